@@ -21,27 +21,33 @@ export default defineConfig([
       'import/resolver': { typescript: { project: 'tsconfig.json' } },
       'import-x/resolver-next': [createTypeScriptImportResolver({ project: 'tsconfig.json' })],
       'boundaries/elements': [
-        ...rooms.map((type) => type === 'features'
-          ? { type, pattern: ['src/features/public/*', 'src/features/private/*/*'] }
-          : { type, pattern: `src/${type}` }),
+        ...rooms.map((type) =>
+          type === 'features' ? { type, pattern: ['src/features/public/*', 'src/features/private/*/*'] } : { type, pattern: `src/${type}` },
+        ),
         { type: 'texts', pattern: 'src/assets/i18n' },
       ],
       'boundaries/flag-as-external': { unresolvableAlias: false },
     },
     rules: {
       'boundaries/no-unknown-dependencies': 'error',
-      'boundaries/dependencies': ['error', {
-        default: 'disallow',
-        policies: [
-          ...rooms.slice(1).map((room, i) => ({ from: inRoom(room), allow: { to: inRoom(...rooms.slice(0, i + 1)) } })),
-          { from: inRoom('texts'), allow: { to: inRoom('framework') } },
-          { from: inRoom('app', 'shell', 'playground'), allow: { to: inRoom('texts') } },
-          // Routes load screens on demand.
-          { from: inRoom('shell', 'app'), allow: { to: inRoom('features', 'playground'), dependency: { nodeKind: 'dynamic-import' } } },
-        ],
-      }],
+      'boundaries/dependencies': [
+        'error',
+        {
+          default: 'disallow',
+          policies: [
+            ...rooms.slice(1).map((room, i) => ({ from: inRoom(room), allow: { to: inRoom(...rooms.slice(0, i + 1)) } })),
+            { from: inRoom('texts'), allow: { to: inRoom('framework') } },
+            { from: inRoom('app', 'shell', 'playground'), allow: { to: inRoom('texts') } },
+            // Routes load screens on demand.
+            { from: inRoom('shell', 'app'), allow: { to: inRoom('features', 'playground'), dependency: { nodeKind: 'dynamic-import' } } },
+          ],
+        },
+      ],
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
-      '@typescript-eslint/no-unused-vars': ['error', { args: 'after-used', ignoreRestSiblings: true, varsIgnorePattern: '^_', argsIgnorePattern: '^_' }],
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { args: 'after-used', ignoreRestSiblings: true, varsIgnorePattern: '^_', argsIgnorePattern: '^_' },
+      ],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       // Selectors, outputs and names of directives are part of the app's own conventions.
       '@angular-eslint/component-selector': 'off',

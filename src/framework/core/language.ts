@@ -15,8 +15,10 @@ const separators = { decimalSeparator: '.', thousandsSeparator: ',' };
 const ENGLISH: LanguageRecord = { code: 'en', isRtl: false, name: 'English', ...separators };
 const ARABIC: LanguageRecord = { code: 'ar', isRtl: true, name: 'العربية', ...separators };
 
-export const EXTRA_LANGUAGES: readonly LanguageRecord[] = ['ben', 'hin', 'ind', 'mal', 'tgl', 'urd', 'sin']
-  .map((code) => ({ code, isRtl: code === 'urd' }));
+export const EXTRA_LANGUAGES: readonly LanguageRecord[] = ['ben', 'hin', 'ind', 'mal', 'tgl', 'urd', 'sin'].map((code) => ({
+  code,
+  isRtl: code === 'urd',
+}));
 
 @Injectable({ providedIn: 'root' })
 export class CodeLanguageService {
