@@ -40,7 +40,7 @@ export interface Operation<P extends string, B, A, Q> extends Options {
   readonly body?: B;
   readonly q?: Q;
 }
-interface Call {
+export interface Call {
   readonly headers?: Readonly<Record<string, Scalar>>;
 }
 type Query<O> = O extends { readonly query: readonly (infer K extends string)[] }
