@@ -1,0 +1,156 @@
+import { ErrorHandler, inject, Injector } from '@angular/core';
+import { BehaviorSubject, finalize, Observable, Subject, tap } from 'rxjs';
+import { SessionEnd } from '@framework/connection/session-end';
+import { raise } from './failures';
+import { CodeGetResponse } from './holder';
+
+export interface RequestOptions<T> {
+  /** What the holder loses at the call. Without its value cleared, a screen goes on showing the last one. */
+  clear?: 'error' | 'all' | 'nothing';
+  /** Runs right before the holder gets the answer, and only then. */
+  before?: (answer: T) => void;
+}
+
+export interface LoadOptions<T> extends RequestOptions<T> {
+  /** Where a failure goes. What is raised reaches the application's error handler, unless a screen marks it as shown. */
+  failure?: 'stored and raised' | 'stored' | 'raised';
+  /** Asks only while the holder has no value. */
+  once?: boolean;
+}
+
+type Held<S, K extends keyof S> = S[K] extends CodeGetResponse<infer T> ? T : never;
+/** The state's members that hold an answer. */
+type HolderName<S> = { [K in keyof S]: S[K] extends CodeGetResponse<infer _> ? K : never }[keyof S];
+
+/** Keeps one thing's data in a state object that can be renewed as a whole. */
+export abstract class StateStore<S extends object> {
+  state: S;
+
+  /** The name is a text, because a class loses its own when the code is minified. */
+  constructor(
+    readonly name: string,
+    private readonly stateClass: new () => S,
+  ) {
+    this.state = new stateClass();
+  }
+
+  getState(): S {
+    return this.state;
+  }
+
+  setState(state: S): void {
+    this.state = refreshReactiveInstances(state);
+  }
+
+  /** Holders handed out before receive nothing more. */
+  reset(): void {
+    this.state = new this.stateClass();
+  }
+}
+
+/** A state that was kept across a reload of the code still has the subscribers of the old one. */
+export function refreshReactiveInstances<S extends object>(state: S): S {
+  for (const [key, member] of Object.entries(state)) {
+    const renewed =
+      member instanceof CodeGetResponse
+        ? member.getNewInstance()
+        : member instanceof BehaviorSubject
+          ? new BehaviorSubject(member.value)
+          : member instanceof Subject
+            ? new Subject()
+            : member;
+    Object.assign(state, { [key]: renewed });
+  }
+  return state;
+}
+
+export abstract class FacadeBase<S extends object> extends StateStore<S> {
+  protected readonly injector = inject(Injector);
+  /** For each holder the calls under way, and the newest that has ended. */
+  readonly #calls = new Map<PropertyKey, { open: Set<number>; ended: number }>();
+  #lastCall = 0;
+
+  /**
+   * Asks at once, for screens that follow the holder.
+   *
+   *     loadAccounts() {
+   *       this.load('accountsResponse', this.accountsApi.getAccountsPrivate());
+   *     }
+   */
+  protected load<K extends HolderName<S>>(name: K, call: Observable<Held<S, K>>, options: LoadOptions<Held<S, K>> = {}): void {
+    const { failure = 'stored and raised', once } = options;
+    if (once && this.#holder(name).value !== undefined) {
+      this.#holder(name).clearError();
+      return;
+    }
+    this.#ask(name, call, options, failure !== 'raised').subscribe({
+      error: (error) => {
+        if (failure !== 'stored') raise(error, this.injector.get(ErrorHandler));
+      },
+    });
+  }
+
+  /**
+   * For callers that wait: each subscription asks anew and gets the answer, or the failure, of its own request.
+   * The holder is cleared at the call.
+   */
+  protected request<K extends HolderName<S>>(
+    name: K,
+    call: Observable<Held<S, K>>,
+    options: RequestOptions<Held<S, K>> = {},
+  ): Observable<Held<S, K>> {
+    return this.#ask(name, call, options, true);
+  }
+
+  #ask<K extends HolderName<S>>(name: K, call: Observable<Held<S, K>>, options: RequestOptions<Held<S, K>>, storesFailure: boolean) {
+    const { clear = 'error', before } = options;
+    if (clear === 'all') this.#holder(name).clear();
+    if (clear === 'error') this.#holder(name).clearError();
+    return new Observable<Held<S, K>>((caller) => {
+      const id = ++this.#lastCall;
+      const calls = this.#calls.get(name) ?? { open: new Set(), ended: 0 };
+      this.#calls.set(name, calls);
+      calls.open.add(id);
+      /** When calls overlap, the newest one fills the holder. */
+      const counts = () => {
+        const newest = id > calls.ended && Math.max(...calls.open) === id;
+        if (newest) calls.ended = id;
+        return newest;
+      };
+      return call
+        .pipe(
+          tap({
+            next: (answer) => {
+              if (!counts()) return;
+              before?.(answer);
+              this.#holder(name).set(answer);
+            },
+            error: (error) => {
+              if (counts() && storesFailure) this.#holder(name).setError(error);
+            },
+          }),
+          finalize(() => calls.open.delete(id)),
+        )
+        .subscribe(caller);
+    });
+  }
+
+  /** Asked for each time: after a `reset` an answer lands in the fresh state. */
+  #holder<K extends HolderName<S>>(name: K) {
+    return this.state[name] as CodeGetResponse<Held<S, K>>;
+  }
+}
+
+/**
+ * The base of a facade with its state class. It forgets everything at a logout, unless it says that it keeps it.
+ *
+ *     export class AccountsFacade extends facade('AccountsFacade', AccountsState) {}
+ */
+export function facade<S extends object>(name: string, stateClass: new () => S, options?: { keepAtLogout: true }): new () => FacadeBase<S> {
+  return class extends FacadeBase<S> {
+    constructor() {
+      super(name, stateClass);
+      if (!options?.keepAtLogout) inject(SessionEnd).subscribe(() => this.reset());
+    }
+  };
+}

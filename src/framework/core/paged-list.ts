@@ -1,0 +1,65 @@
+import { AsyncSubject, defer, EMPTY, map, type Observable, tap } from 'rxjs';
+
+/** One page, and how to ask for the next one if the server has more. */
+export interface Page<T> {
+  readonly items: readonly T[];
+  readonly pagination: { readonly next?: () => Observable<Page<T>> };
+}
+
+/** A list that grows page by page. */
+export class PagedList<T> {
+  #page: Page<T>;
+  #items: readonly T[] = [];
+  #pending = false;
+
+  constructor(
+    firstPage: Page<T>,
+    private readonly parser: (item: T) => T = (item) => item,
+  ) {
+    this.#page = firstPage;
+    this.#append(firstPage);
+  }
+
+  get items(): T[] {
+    return [...this.#items];
+  }
+
+  get pagination(): Page<T>['pagination'] {
+    return this.#page.pagination;
+  }
+
+  get haveMorePages(): boolean {
+    return !!this.pagination.next;
+  }
+
+  get havePendingRequest(): boolean {
+    return this.#pending;
+  }
+
+  /** The whole list with the next page. Ends without a value when there is none, or when one is on its way. */
+  next(): Observable<T[]> {
+    return defer(() => {
+      if (!this.pagination.next || this.#pending) return EMPTY;
+      // A page that was asked for is kept, also when nobody waits for it any more.
+      const list = new AsyncSubject<T[]>();
+      this.#pending = true;
+      this.pagination
+        .next()
+        .pipe(
+          map((page) => {
+            this.#append(page);
+            return this.items;
+          }),
+          // Before the caller hears of the end, so that it can ask for the next page at once.
+          tap({ error: () => (this.#pending = false), complete: () => (this.#pending = false) }),
+        )
+        .subscribe(list);
+      return list;
+    });
+  }
+
+  #append(page: Page<T>) {
+    this.#page = page;
+    this.#items = [...this.#items, ...page.items.map(this.parser)];
+  }
+}
