@@ -1,18 +1,35 @@
 /** One line of a record's table: what a value must be, and how it is held. `T` is the type that a reader sees. */
 export interface Field<T = unknown> {
-  readonly type: Primitive | (() => ModelType);
-  readonly set: 'single' | 'array' | 'map' | 'matrix';
+  readonly type: Primitive | (() => AnyModel);
+  /** The containers around the value, from the outside in: a list of lists is `['list', 'list']`. */
+  readonly held: readonly ('list' | 'map')[];
   readonly encrypted?: true;
   readonly value?: T;
 }
 type Primitive = 'string' | 'number' | 'boolean' | 'Blob' | 'any' | 'itself';
 export type Fields = Readonly<Record<string, Field>>;
-export type ModelType<T = object> = new (json?: object) => T;
 
-export interface Model {
-  parse(json: object | null | undefined): void;
-  json(): Record<string, unknown>;
+/** A record's class. It takes the JSON of the record, or as much of it as is known. */
+export interface ModelType<T> {
+  new (json?: Json<T>): T;
+  readonly modelName: string;
 }
+/** The class of whichever record; `make` calls it. */
+export interface AnyModel {
+  new (json?: never): object;
+  readonly modelName: string;
+}
+export const make = (Type: AnyModel, json: unknown) => new Type(json as never);
+
+/** What a record can be made from: its fields, with nested records as they are or as JSON. */
+export type Json<T> = T extends Model
+  ? { readonly [K in Exclude<keyof T, keyof ModelBase | 'modelName'>]?: T[K] | Json<T[K]> }
+  : T extends readonly (infer U)[]
+    ? readonly (U | Json<U>)[]
+    : T;
+
+export type Model = ModelBase & { readonly modelName: string };
+
 /** Stands for the record that is being declared; a class can't name itself in its own table. */
 declare const self: unique symbol;
 interface Self {
@@ -21,9 +38,11 @@ interface Self {
 type Value<F, R> = F extends Field<infer T> ? (T extends Self ? R : T extends Self[] ? R[] : T) : never;
 
 /** The name on the wire is part of the type, so a record of another kind with similar fields doesn't pass. */
-export type Instance<N extends string, F> = Model & { readonly modelName: N } & { [K in keyof F]?: Value<F[K], Instance<N, F>> };
+export type Instance<N extends string, F> = ModelBase & { readonly modelName: N } & {
+  [K in keyof F]?: Value<F[K], Instance<N, F>>;
+};
 
-const field = <T>(type: Field['type']): Field<T> => ({ type, set: 'single' });
+const field = <T>(type: Field['type']): Field<T> => ({ type, held: [] });
 export const text = /* @__PURE__ */ field<string>('string');
 export const number = /* @__PURE__ */ field<number>('number');
 export const boolean = /* @__PURE__ */ field<boolean>('boolean');
@@ -31,74 +50,117 @@ export const bytes = /* @__PURE__ */ field<Blob>('Blob');
 export const any = /* @__PURE__ */ field<unknown>('any');
 export const itself = /* @__PURE__ */ field<Self>('itself');
 export const record = <T extends object>(type: () => ModelType<T>): Field<T> => field(type);
-export const list = <T>(of: Field<T>): Field<T[]> => ({ ...of, set: of.set === 'array' ? 'matrix' : 'array' }) as Field<T[]>;
-export const map = <T>(of: Field<T>): Field<Record<string, T>> => ({ ...of, set: 'map' }) as Field<Record<string, T>>;
-export const encrypted = <T>(of: Field<T>): Field<T> => ({ ...of, encrypted: true });
+export const list = <T>(of: Field<T>): Field<T[]> => ({ ...of, held: ['list', ...of.held] }) as Field<T[]>;
+export const map = <T>(of: Field<T>): Field<Record<string, T>> => ({ ...of, held: ['map', ...of.held] }) as Field<Record<string, T>>;
+/** The text travels encrypted, in bodies and in answers. */
+export const encrypted = (of: Field<string>): Field<string> => ({ ...of, encrypted: true });
 
-export const registry = new Map<string, ModelType>();
+/** The fields of each record that is loaded, by its name on the wire. */
+export const registry = new Map<string, Fields>();
 
-const kind = (v: unknown) => Object.prototype.toString.call(v).slice(8, -1).toLowerCase();
+/** The lower-case name of a value's built-in class: a record of any kind is an "object", a list an "array". */
+export const kindOf = (value: unknown) => Object.prototype.toString.call(value).slice(8, -1).toLowerCase();
 
-export function model<const N extends string, const F extends Fields>(name: N, fields: F): ModelType<Instance<N, F>> {
-  /** The accessors are made with the first instance, so that a loaded file costs nothing until then. */
-  let ready = false;
-  const define = () => {
-    ready = true;
+/** An own property, so that two records with other values don't pass for equal; no field has this name. */
+const values = Symbol('values');
+
+export abstract class ModelBase {
+  private readonly [values]: Record<string, unknown> = {};
+
+  /** Takes over the declared fields that the JSON holds; the others keep what they have. */
+  parse(json: object | null | undefined): void {
+    for (const key of Object.keys(fieldsOf(this))) {
+      if (json && Object.hasOwn(json, key)) (this as Record<string, unknown>)[key] = (json as Record<string, unknown>)[key];
+    }
+  }
+
+  /** The record as it travels: every declared field, an unset one as null. */
+  json(): Record<string, unknown> {
+    return Object.fromEntries(Object.keys(fieldsOf(this)).map((key) => [key, plain(this[values][key])]));
+  }
+
+  toJSON() {
+    return this.json();
+  }
+
+  static define(this: { prototype: ModelBase }, fields: Fields) {
     for (const [key, line] of Object.entries(fields)) {
-      Object.defineProperty(Base.prototype, key, {
+      Object.defineProperty(this.prototype, key, {
         configurable: true,
         enumerable: true,
-        get(this: Base) {
-          return this.read(key);
+        get(this: ModelBase) {
+          return this[values][key];
         },
-        set(this: Base, value: unknown) {
-          this.write(key, line, value);
+        set(this: ModelBase, value: unknown) {
+          if (passes(value, line)) this[values][key] = made(value, line, this);
         },
       });
     }
-  };
-  class Base {
-    readonly #values = new Map<string, unknown>();
+  }
+}
+
+const fieldsOf = (model: ModelBase) => registry.get((model as Model).modelName) as Fields;
+
+/** A value of another shape is dropped without a word; one wrong element drops the whole list. */
+function passes(value: unknown, { type, held }: Field, depth = 0): boolean {
+  const inner = (v: unknown) => passes(v, { type, held }, depth + 1);
+  if (held[depth] === 'list') return Array.isArray(value) && value.every(inner);
+  if (held[depth] === 'map') return kindOf(value) === 'object' && Object.values(value as object).every(inner);
+  if (type === 'any' || type === 'Blob') return true;
+  return kindOf(value) === (typeof type === 'function' || type === 'itself' ? 'object' : type);
+}
+
+function made(value: unknown, line: Field, owner: ModelBase, depth = 0): unknown {
+  const { type, held } = line;
+  if (type !== 'Blob' && type !== 'itself' && typeof type !== 'function') return value;
+  const inner = (v: unknown) => made(v, line, owner, depth + 1);
+  if (held[depth] === 'list') return (value as unknown[]).map(inner);
+  if (held[depth] === 'map') return Object.fromEntries(Object.entries(value as object).map(([k, v]) => [k, inner(v)]));
+  if (type === 'Blob') return typeof value === 'string' ? decoded(value) : value;
+  const Type = type === 'itself' ? (owner.constructor as unknown as AnyModel) : type();
+  return value instanceof Type ? value : make(Type, value);
+}
+
+/** Bytes arrive as Base64, with or without a data address's head that names their kind. */
+function decoded(text: string) {
+  const [, type = '', data] = /^data:(.*?);base64,(.*)$/s.exec(text) ?? [text, '', text];
+  return new Blob([Uint8Array.from(atob(data), (c) => c.charCodeAt(0))], { type });
+}
+
+function plain(value: unknown): unknown {
+  const one = (v: unknown) => (v instanceof ModelBase ? v.json() : v);
+  if (Array.isArray(value)) return value.map(one);
+  if (value instanceof ModelBase || kindOf(value) !== 'object') return one(value) ?? null;
+  return Object.fromEntries(Object.entries(value as object).map(([k, v]) => [k, one(v)]));
+}
+
+/**
+ * A record that travels between app and bank: `class Amount extends model('Amount', { value: number }) {}`.
+ * Such a class declares no fields of its own, which would hide these.
+ */
+export function model<const N extends string, const F extends Fields>(name: N, fields: F): ModelType<Instance<N, F>> {
+  registry.set(name, fields);
+  class Record extends ModelBase {
+    static readonly modelName = name;
+    /** The accessors are made with the first instance, so that a loaded file costs nothing until then. */
+    static ready = false;
+
     constructor(json?: object) {
-      if (!ready) define();
+      super();
+      if (!Record.ready) Record.define(fields);
+      Record.ready = true;
       this.parse(json);
     }
     get modelName() {
       return name;
     }
-    parse(json: object | null | undefined) {
-      for (const key of Object.keys(fields))
-        if (json && Object.hasOwn(json, key)) (this as Record<string, unknown>)[key] = (json as Record<string, unknown>)[key];
-    }
-    json() {
-      const plain = (v: unknown): unknown => (v instanceof Object && 'json' in v && typeof v.json === 'function' ? v.json() : v);
-      return Object.fromEntries(
-        Object.keys(fields).map((key) => {
-          const v = this.#values.get(key);
-          return [key, Array.isArray(v) ? v.map(plain) : (plain(v) ?? null)];
-        }),
-      );
-    }
-    read(key: string) {
-      return this.#values.get(key);
-    }
-    write(key: string, line: Field, value: unknown) {
-      const type = line.type === 'itself' ? () => this.constructor as ModelType : line.type;
-      const passes = (v: unknown) =>
-        typeof type === 'function' ? kind(v) === 'object' : type === 'any' || type === 'Blob' || kind(v) === type;
-      const make = (v: unknown) => {
-        const C = typeof type === 'function' ? type() : undefined;
-        return C && !(v instanceof C) ? new C(v as object) : v;
-      };
-      if (line.set === 'array') {
-        if (Array.isArray(value) && value.every(passes)) this.#values.set(key, value.map(make));
-      } else if (passes(value)) this.#values.set(key, make(value));
-    }
   }
-  return Base as unknown as ModelType<Instance<N, F>>;
+  return Record as unknown as ModelType<Instance<N, F>>;
 }
 
 type Choices<T extends Record<string, readonly string[]>> = { readonly [K in keyof T]: { readonly [V in T[K][number]]: V } };
+
+/** The texts that a record's fields may hold, a line for each field: `enums({ State: ['READY', 'MFA'] }).State.MFA`. */
 export function enums<const T extends Record<string, readonly string[]>>(groups: T): Choices<T> {
   return Object.fromEntries(Object.entries(groups).map(([k, names]) => [k, Object.fromEntries(names.map((n) => [n, n]))])) as Choices<T>;
 }

@@ -1,0 +1,41 @@
+import { type Observable, of } from 'rxjs';
+import type { ApiRequest } from './request';
+import type { ConnectionResponse } from './response';
+
+/** Takes part in those stages of a call whose question it answers with true. It changes copies, never what it was given. */
+export abstract class Interceptor {
+  /** The higher, the earlier in every stage. */
+  constructor(readonly priority: number) {}
+
+  request(request: ApiRequest): Observable<ApiRequest> {
+    return of(request);
+  }
+  response(response: ConnectionResponse): Observable<ConnectionResponse> {
+    return of(response);
+  }
+  /** A failure whose `isError` it clears goes on as an answer. */
+  error(response: ConnectionResponse): Observable<ConnectionResponse> {
+    return of(response);
+  }
+  /** The call has ended: answered, failed or given up. */
+  finalize(_request: ApiRequest): void {
+    return;
+  }
+
+  shouldInterceptRequest(_request: ApiRequest): boolean {
+    return false;
+  }
+  /** For requests with retries. They need the same headers and the same encryption. */
+  shouldInterceptRequestRetry(request: ApiRequest): boolean {
+    return this.shouldInterceptRequest(request);
+  }
+  shouldInterceptResponse(_response: ConnectionResponse): boolean {
+    return false;
+  }
+  shouldInterceptError(_response: ConnectionResponse): boolean {
+    return false;
+  }
+  shouldInterceptFinalize(_request: ApiRequest): boolean {
+    return false;
+  }
+}
