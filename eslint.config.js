@@ -36,13 +36,18 @@ export default defineConfig([
           default: 'disallow',
           policies: [
             ...rooms.slice(1).map((room, i) => ({ from: inRoom(room), allow: { to: inRoom(...rooms.slice(0, i + 1)) } })),
-            { from: inRoom('texts'), allow: { to: inRoom('framework') } },
+            // Texts use nothing but the settings; whoever shows them needs only their keys.
+            {
+              from: inRoom('texts'),
+              allow: { to: { element: { types: 'framework', fileInternalPath: ['core/deployment.ts', 'i18n/{locales,text-key}.ts'] } } },
+            },
             { from: inRoom('app', 'shell', 'playground'), allow: { to: inRoom('texts') } },
             // Routes load screens on demand.
             { from: inRoom('shell', 'app'), allow: { to: inRoom('features', 'playground'), dependency: { nodeKind: 'dynamic-import' } } },
           ],
         },
       ],
+      'no-restricted-imports': ['error', { name: '@ngx-translate/core', message: 'Texts come from @framework/i18n.' }],
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       '@typescript-eslint/no-unused-vars': [
         'error',
@@ -55,6 +60,7 @@ export default defineConfig([
       '@angular-eslint/no-output-native': 'off',
     },
   },
+  { files: ['src/framework/i18n/**'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['src/**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
   { files: ['bank/**/*.ts', 'e2e/**/*.ts', 'tools/**/*.ts', '*.config.ts'], extends: [tseslint.configs.recommended] },
 ]);

@@ -3,4 +3,28 @@ export const DEPLOYMENT = {
   api: {
     production: 'https://api.bank.example/sndapi',
   },
+  phones: {
+    callCentre: '+966000000000',
+    customerCare: '0000000000',
+  },
+  pages: {
+    accountOpening: 'https://account-opening.example.com',
+    sendoraCentres: {
+      en: 'https://www.example.com/en/branches?type=sendora',
+      ar: 'https://www.example.com/ar/branches?type=sendora',
+    },
+    nationalAddress: {
+      en: 'https://post.example.com/en/national-address',
+      ar: 'https://post.example.com/ar/national-address',
+    },
+  },
+  appStores: {
+    google: 'https://play.example.com/store/apps/details?id=bank',
+    apple: 'https://apps.example.com/bank',
+  },
+  nafathStores: {
+    google: 'https://play.example.com/store/apps/details?id=nafath',
+    apple: 'https://apps.example.com/nafath',
+    huawei: 'https://appgallery.example.com/nafath',
+  },
 } as const;

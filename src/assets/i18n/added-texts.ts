@@ -1,0 +1,25 @@
+import { common } from './common';
+import { auth } from './public/auth';
+
+/** Keys that screens ask for and the bank's list of labels lacks. They stand apart, so that the exported list stays as the bank knows it. */
+export const addedTexts = {
+  common: { next: { en: 'Next', ar: '[AR] Next' } },
+  login: {
+    pages: {
+      login: { errors: { insuficient_permissions: auth.insuficient_permissions } },
+      otp: { requestSms: { error: common.sms_error_code } },
+    },
+  },
+  private: {
+    transfers: {
+      local: { status: { en: 'Status', ar: '[AR] Status' } },
+      mobile: {
+        summary_success_message: {
+          en: 'Your transaction has been successfully executed.',
+          ar: '[AR] Your transaction has been successfully executed.',
+        },
+      },
+    },
+    sadad: { beneficiary_management: { biller_group_placeholder: common.search } },
+  },
+};

@@ -1,0 +1,10 @@
+import { flattenLocales, type ModuleLocales } from '@framework/i18n/locales';
+import { privateTexts } from './private-texts';
+import { startTexts } from './start-texts';
+
+const { transfers, accounts, sadad, ...others } = privateTexts.private;
+
+/** All texts in the bank's order. Screens get them in two portions; this joins them for the label export. */
+export const BuiltInDictionary = { ...startTexts, private: { transfers, accounts, sadad, ...startTexts.private, ...others } };
+
+export const DictionaryLocalesList: readonly ModuleLocales[] = [{ moduleName: 'app', locales: flattenLocales(BuiltInDictionary) }];

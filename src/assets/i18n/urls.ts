@@ -1,0 +1,8 @@
+import { DEPLOYMENT } from '@framework/core/deployment';
+
+export const urls = {
+  upgrade: {
+    android: { en: DEPLOYMENT.appStores.google, ar: DEPLOYMENT.appStores.google },
+    ios: { en: DEPLOYMENT.appStores.apple, ar: DEPLOYMENT.appStores.apple },
+  },
+};
