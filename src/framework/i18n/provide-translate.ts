@@ -5,9 +5,10 @@ import {
   provideAppInitializer,
   provideEnvironmentInitializer,
 } from '@angular/core';
-import { provideTranslateService } from '@ngx-translate/core';
+import { provideTranslateParser, provideTranslateService } from '@ngx-translate/core';
 import { DefaultLocalesService } from './default-locales';
 import { localesByLanguage, type LocaleRecord } from './locales';
+import { ObrTranslateParser } from './translate-parser';
 import { type TranslateConfig, TranslationLayer } from './translation-layer';
 
 /**
@@ -16,7 +17,7 @@ import { type TranslateConfig, TranslationLayer } from './translation-layer';
  */
 export function provideObrTranslate(config?: TranslateConfig): EnvironmentProviders {
   return makeEnvironmentProviders([
-    provideTranslateService(),
+    provideTranslateService({ parser: provideTranslateParser(ObrTranslateParser) }),
     config ? provideAppInitializer(() => inject(TranslationLayer).start(config)) : [],
   ]);
 }
