@@ -54,7 +54,7 @@ export class HttpClientDriver extends ConnectionDriver {
     if (request.responseType !== 'blob' || failure.status === 304) return throwError(() => response);
     if (!(failure.error instanceof Blob)) return throwError(() => failure);
     // The server says why a file can't be had in JSON, which arrives as the bytes of a file.
-    return from(new Response(failure.error).text()).pipe(
+    return from(failure.error.text()).pipe(
       catchError(() => throwError(() => failure)),
       mergeMap((text) => {
         response.json = parsed(text);

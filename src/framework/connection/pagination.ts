@@ -51,5 +51,7 @@ function linksOf(header: string): Record<string, PageQuery> {
 }
 
 /** The first value of a name counts. */
-const queryOf = (address: string): PageQuery =>
-  Object.fromEntries([...new URLSearchParams(address.replace(/^[^?]*\??/, ''))].filter(([name]) => name).reverse());
+function queryOf(address: string): PageQuery {
+  const query = new URLSearchParams(address.replace(/^[^?]*\??/, ''));
+  return Object.fromEntries([...query.keys()].filter((name) => name).map((name) => [name, query.get(name) ?? '']));
+}

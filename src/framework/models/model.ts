@@ -39,7 +39,7 @@ type Value<F, R> = F extends Field<infer T> ? (T extends Self ? R : T extends Se
 
 /** The name on the wire is part of the type, so a record of another kind with similar fields doesn't pass. */
 export type Instance<N extends string, F> = ModelBase & { readonly modelName: N } & {
-  [K in keyof F]?: Value<F[K], Instance<N, F>>;
+  -readonly [K in keyof F]?: Value<F[K], Instance<N, F>>;
 };
 
 const field = <T>(type: Field['type']): Field<T> => ({ type, held: [] });
