@@ -4,12 +4,20 @@ import { ConnectionDriver } from './driver';
 import type { Interceptor } from './interceptor';
 import type { ApiRequest } from './request';
 import { ConnectionResponse } from './response';
+import { SessionEnd } from './session-end';
 
 const inTurn = <T>(steps: readonly ((value: T) => Observable<T>)[], first: T) =>
   steps.reduce((stream, step) => stream.pipe(concatMap(step)), of(first));
 
 /** The one door to the bank: requests and answers pass all registered interceptors. */
-@Injectable({ providedIn: 'root', useFactory: () => new DriverConnection(inject(ConnectionDriver)) })
+@Injectable({
+  providedIn: 'root',
+  useFactory() {
+    const connection = new DriverConnection(inject(ConnectionDriver));
+    inject(SessionEnd).subscribe(() => connection.drop(({ url }) => /\/private\/|\/auth\/v1\/mfa/.test(url)));
+    return connection;
+  },
+})
 export abstract class Connection {
   /** Kept for callers; requests don't take them. */
   headers: Record<string, string> = {};

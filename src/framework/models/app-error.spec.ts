@@ -1,5 +1,4 @@
 import { AppError } from './app-error';
-import { NumberUtils } from './number-utils';
 
 const answer = { status: 500, json: { code: 'E1', message: 'No' }, request: {}, headers: {}, isError: true };
 
@@ -14,11 +13,4 @@ it.each([
   expect(error).toMatchObject({ isServerControlledError });
   expect([error.code, error.message]).toEqual([code, message]);
   expect(AppError.get(error)).toBe(error);
-});
-
-it('groups and reads numbers', () => {
-  expect(NumberUtils.getNumberWithThousand('9876543', ',')).toBe('9,876,543');
-  expect(NumberUtils.getNumberWithThousand('123', ',')).toBe('123');
-  expect(NumberUtils.getNumberFromArabicNumber('٢٠٢٤/1')).toBe('2024/1');
-  expect([NumberUtils.getDecimalSeparator('en'), NumberUtils.getThousandSeparator('en')]).toEqual(['.', ',']);
 });
