@@ -1,5 +1,5 @@
-import { Observable, of, Subject, throwError } from 'rxjs';
-import { Connection, DriverConnection } from './connection';
+import { type Observable, of, Subject, throwError } from 'rxjs';
+import { type Connection, DriverConnection } from './connection';
 import { Interceptor } from './interceptor';
 import { ApiRequest } from './request';
 import { ConnectionResponse } from './response';
