@@ -12,7 +12,7 @@ const inTurn = <T>(steps: readonly ((value: T) => Observable<T>)[], first: T) =>
 /** The one door to the bank: requests and answers pass all registered interceptors. */
 @Injectable({
   providedIn: 'root',
-  useFactory() {
+  useFactory: () => {
     const connection = new DriverConnection(inject(ConnectionDriver));
     inject(SessionEnd).subscribe(() => connection.drop(({ url }) => /\/private\/|\/auth\/v1\/mfa/.test(url)));
     return connection;
