@@ -1,0 +1,54 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { type Params, Router } from '@angular/router';
+import { type Observable } from 'rxjs';
+import { type NavigationData } from './flow-base';
+import { FlowManager } from './flow-manager';
+import { type FlowEvent, type FlowStep } from './flow-records';
+
+/**
+ * How a page speaks to its flow; injected as `activeFlow`. Each page has a handle of its own, which falls silent with it.
+ * Whoever stands outside the pages speaks to the one on show.
+ */
+@Injectable({ providedIn: 'root' })
+export class FlowFacade {
+  protected readonly flowManager = inject(FlowManager);
+  readonly #errors = inject(ErrorHandler);
+  readonly #route = inject(Router).routerState.root;
+
+  getName(): string | undefined {
+    return this.flowManager.getCurrentFlow()?.name;
+  }
+
+  /** A copy. */
+  getSteps(): FlowStep[] {
+    return (this.flowManager.getCurrentFlow()?.steps ?? []).map((step) => ({ ...step }));
+  }
+
+  getParams(): Observable<Params> {
+    return this.#route.params;
+  }
+
+  getQueryParams(): Observable<Params> {
+    return this.#route.queryParams;
+  }
+
+  /** What the step was started with. */
+  getData(): NavigationData;
+  getData<T = unknown>(key: string): T | undefined;
+  getData(key?: string): unknown {
+    const data = this.flowManager.getCurrentFlow()?.navigationData;
+    return key && data ? data[key] : (data ?? {});
+  }
+
+  sendEvent(event: FlowEvent): void {
+    if (this.silent) return;
+    this.flowManager
+      .getCurrentFlow()
+      ?.processEvent(event)
+      .catch((error: unknown) => this.#errors.handleError(error));
+  }
+
+  protected get silent(): boolean {
+    return this.flowManager.pageChange !== 0;
+  }
+}

@@ -1,0 +1,50 @@
+import { inject, provideEnvironmentInitializer, type Type } from '@angular/core';
+import { type CanActivateFn, Router, type Route, type Routes } from '@angular/router';
+import { type FlowClass } from './flow';
+import { FlowManager } from './flow-manager';
+import { ModuleVisit } from './flow-manager-router';
+
+type Pages<S extends string> = Readonly<Record<S, Type<unknown>>>;
+/** A handler whose name is that of no step would never be called. */
+type Stray<F, S extends string> = F extends new () => infer I ? Exclude<Extract<keyof I, `${string}Process`>, `${S}Process`> : never;
+type FlowPages<F> =
+  F extends FlowClass<infer S> ? ([Stray<F, S>] extends [never] ? readonly [F, Pages<S>] : `${Stray<F, S>} belongs to no step`) : never;
+
+/** The engine comes here only to load the module. Turned back, it leaves the page on show until the flow has one of its own. */
+const turnBack: CanActivateFn = () => {
+  const visit = inject(Router).currentNavigation()?.extras.info;
+  if (visit instanceof ModuleVisit) visit.reached = true;
+  return false;
+};
+
+/**
+ * The routes of a feature: its flows, each with the page of every step. The first flow gives the address at which the feature
+ * is mounted; those of other modules lie below it. The flows are registered when the feature is loaded.
+ *
+ *     export const TransfersKvbModule = flowRoutes([TransfersKvbFlow, { main: KvbMain, from: KvbFrom, … }]);
+ */
+export function flowRoutes<const F extends readonly FlowClass[]>(...flows: { [K in keyof F]: FlowPages<F[K]> }): Routes {
+  const given = flows as unknown as readonly (readonly [FlowClass, Pages<string>])[];
+  const mount = given[0][0].names.moduleName;
+  const modules = [...new Set(given.map(([flow]) => flow.names.moduleName))].map(
+    (module) => [module, given.filter(([flow]) => flow.names.moduleName === module)] as const,
+  );
+  const routes: Route[] = modules.map(([module, members]) => ({
+    path: module.slice(mount.length + 1),
+    children: [
+      ...members.flatMap(([{ names }, pages]) =>
+        Object.entries(pages).map(([step, component]) => ({ path: `${names.flowName}-${step}`, component })),
+      ),
+      { path: '', pathMatch: 'full', canActivate: [turnBack], children: [] },
+    ],
+  }));
+  const register = () => {
+    const manager = inject(FlowManager);
+    for (const [module, members] of modules)
+      manager.registerFlows(
+        members.map(([flow]) => inject(flow)),
+        module,
+      );
+  };
+  return [{ path: '', providers: [given.map(([flow]) => flow), provideEnvironmentInitializer(register)], children: routes }];
+}
