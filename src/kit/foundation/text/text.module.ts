@@ -1,0 +1,5 @@
+import { NgModule } from '@angular/core';
+import { ZuiTextComponent } from './text';
+
+@NgModule({ imports: [ZuiTextComponent], exports: [ZuiTextComponent] })
+export class ZuiTextModule {}
