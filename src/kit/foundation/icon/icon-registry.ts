@@ -122,7 +122,14 @@ export class ZuiIconRegistry {
 function toSvg(text: string): SVGElement {
   const svg = new DOMParser().parseFromString(text, 'text/html').querySelector('svg');
   if (!svg) throw new Error('<svg> tag not found');
-  const attributes = { fit: '', height: '100%', width: '100%', preserveAspectRatio: 'xMidYMid meet', focusable: 'false', 'aria-hidden': 'true' };
+  const attributes = {
+    fit: '',
+    height: '100%',
+    width: '100%',
+    preserveAspectRatio: 'xMidYMid meet',
+    focusable: 'false',
+    'aria-hidden': 'true',
+  };
   for (const [name, value] of Object.entries(attributes)) svg.setAttribute(name, value);
   return svg;
 }

@@ -1,0 +1,49 @@
+import { booleanAttribute, Component, computed, input, output, ViewEncapsulation } from '@angular/core';
+import { randomId } from '../core/crypto-random';
+import { stopTapsWhile } from '../core/press';
+import { ZuiIconComponent } from '../icon/icon';
+import { ZuiLoaderContainerComponent } from '../loader/loader-container';
+
+export interface ZuiButtonPress {
+  readonly id: string;
+  readonly event: MouseEvent;
+}
+
+@Component({
+  selector: 'zui-button',
+  imports: [ZuiIconComponent, ZuiLoaderContainerComponent],
+  templateUrl: './button.html',
+  styleUrl: './button.css',
+  encapsulation: ViewEncapsulation.None,
+  host: { class: 'zui-component zui-button' },
+})
+export class ZuiButtonComponent {
+  readonly text = input<string | null>();
+  /** After the caption. */
+  readonly icon = input<string | null>();
+  readonly leftIcon = input<string | null>();
+  readonly type = input<'full' | 'login' | 'done' | 'flat' | 'outline' | 'compact' | (string & {}) | null>();
+  readonly typeStyle = input<'primary' | 'secondary' | 'tertiary' | (string & {}) | null>();
+  readonly disabled = input(false, { transform: (value: boolean | 'true' | 'false' | '' | null | undefined) => booleanAttribute(value) });
+  /** Shows a spinner in place of `icon` while the provided loader service waits. */
+  readonly withLoader = input(false, { transform: booleanAttribute });
+  /** Asked before each press; the press counts only if it answers true. */
+  readonly validate = input<(() => boolean) | null>();
+  readonly buttonId = input(randomId('zuiButton_'));
+
+  readonly execute = output<ZuiButtonPress>();
+
+  protected readonly classes = computed(() =>
+    [this.type() && `zui-button--type-${this.type()}`, this.typeStyle() && `zui-button--${this.typeStyle()}`].filter(Boolean).join(' '),
+  );
+
+  constructor() {
+    // Screens listen to taps on the element itself too.
+    stopTapsWhile(this.disabled);
+  }
+
+  protected press(event: MouseEvent): void {
+    const validate = this.validate();
+    if (typeof validate !== 'function' || validate()) this.execute.emit({ id: this.buttonId(), event });
+  }
+}

@@ -1,0 +1,7 @@
+import { type Routes } from '@angular/router';
+
+export const foundationSamples: Routes = [
+  { path: 'text', title: 'Text', loadComponent: () => import('./text').then((m) => m.TextSamples) },
+  { path: 'icons', title: 'Icons', loadComponent: () => import('./icons').then((m) => m.IconSamples) },
+  { path: 'buttons', title: 'Buttons', loadComponent: () => import('./buttons').then((m) => m.ButtonSamples) },
+];
