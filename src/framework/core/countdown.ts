@@ -27,7 +27,9 @@ export class HolderCountdown {
   start(cooldown: number | undefined): void {
     this.holder().clear();
     this.stop();
-    this.#running = countdown(cooldown === undefined ? undefined : Math.floor(cooldown / 1000)).subscribe((left) => this.holder().set(left));
+    this.#running = countdown(cooldown === undefined ? undefined : Math.floor(cooldown / 1000)).subscribe((left) =>
+      this.holder().set(left),
+    );
   }
 
   stop(): void {

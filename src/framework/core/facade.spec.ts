@@ -1,6 +1,6 @@
 import { ErrorHandler, Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { SessionEnd } from './session-end';
+import { SessionEnd } from '@framework/connection/session-end';
 import { defer, of, Subject, throwError } from 'rxjs';
 import { facade, type LoadOptions } from './facade';
 import { CodeGetResponse } from './holder';

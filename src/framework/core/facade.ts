@@ -1,6 +1,6 @@
 import { ErrorHandler, inject, Injector } from '@angular/core';
 import { BehaviorSubject, finalize, Observable, Subject, tap } from 'rxjs';
-import { SessionEnd } from './session-end';
+import { SessionEnd } from '@framework/connection/session-end';
 import { raise } from './failures';
 import { CodeGetResponse } from './holder';
 

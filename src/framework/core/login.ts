@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { Connection } from '@framework/connection/connection';
 import type { Json } from '@framework/models/model';
 import { catchError, defer, map, type Observable, share, type Subscription, switchMap, tap, throwError, timeout, timer } from 'rxjs';
 import { AppService } from './app-service';
@@ -9,7 +8,7 @@ import { HolderCountdown } from './countdown';
 import { facade } from './facade';
 import { answerTo } from './failures';
 import { CodeGetResponse } from './holder';
-import { SessionEnd } from './session-end';
+import { SessionEnd } from '@framework/connection/session-end';
 import { LoginAuthApi, LoginV2AuthApi, LogoutPublicApi, OauthPublicApi } from './sign-in-api';
 import {
   MFARequest,
@@ -18,7 +17,7 @@ import {
   SendOTPRequest,
   type SendOTPResponse,
   ValidateLoginRequest,
-  ValidateLoginResponse,
+  type ValidateLoginResponse,
 } from './sign-in-records';
 
 /** How long before the end of an idle session the customer is warned. */
@@ -56,7 +55,6 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   readonly #logoutApi = inject(LogoutPublicApi);
   readonly #application = inject(ApplicationService);
   readonly #app = inject(AppService);
-  readonly #connection = inject(Connection);
   readonly #sessionEnd = inject(SessionEnd);
 
   readonly #codeCountdown = new HolderCountdown(() => this.state.countdownMFA);
@@ -207,7 +205,6 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   override reset(): void {
     this.#session = {};
     this.setLogged(false);
-    this.#connection.drop(({ url }) => /\/private\/|\/auth\/v1\/mfa$/.test(url));
     this.#sessionEnd.next();
     this.setLoginData(null);
     this.state.countdownMFA.clear();

@@ -51,7 +51,10 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
           mfaResponse.set(answer);
           allowOtp.set(allowedTypes.includes('OTP'));
           if (allowOtp.value && type === 'OTP') this.#startCountdown();
-          else if (allowOtp.value) this.#sendSms().pipe(alreadySent).subscribe({ next: () => this.#startCountdown(), error: this.#raise });
+          else if (allowOtp.value)
+            this.#sendSms()
+              .pipe(alreadySent)
+              .subscribe({ next: () => this.#startCountdown(), error: this.#raise });
           allowToken.set(allowedTypes.includes('TOKEN'));
         },
         error: (failure) => {
@@ -64,7 +67,9 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
   validateMFA(type: string, value: string): Observable<unknown> {
     return this.#api
       .patchMfaAuth({ body: new Mfa({ value, state: 'VALIDATED', type }) })
-      .pipe(catchError((failure) => throwError(() => (hasStatus(failure, 409) ? { json: { message: 'common.sms_error_code' } } : failure))));
+      .pipe(
+        catchError((failure) => throwError(() => (hasStatus(failure, 409) ? { json: { message: 'common.sms_error_code' } } : failure))),
+      );
   }
 
   /** For the customer, who has to wait between two codes. */
@@ -113,4 +118,5 @@ export const alreadySent = <T>(call: Observable<T>): Observable<unknown> =>
   call.pipe(catchError((failure) => (hasStatus(failure, 409) ? of({}) : throwError(() => failure))));
 
 /** Such a refusal says in the server's words nothing that a customer understands. */
-export const wrongCode = (failure: unknown) => (hasStatus(failure, 409) ? Object.assign(failure, ownFailure('common.sms_error_code')) : failure);
+export const wrongCode = (failure: unknown) =>
+  hasStatus(failure, 409) ? Object.assign(failure, ownFailure('common.sms_error_code')) : failure;
