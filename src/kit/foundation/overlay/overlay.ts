@@ -98,7 +98,7 @@ export class ZuiOverlayService {
     const overlayRef = createOverlayRef(this.#injector, {
       ...options,
       panelClass,
-      direction: this.#language.currentLanguage.isRtl ? 'rtl' : 'ltr',
+      direction: this.#direction,
       positionStrategy: options.positionStrategy ?? this.#position(options.anchor),
       scrollStrategy: options.anchor && createRepositionScrollStrategy(this.#injector),
       // The browser's own top layer knows no order but that of opening.
@@ -108,6 +108,12 @@ export class ZuiOverlayService {
     overlayRef.attachments().subscribe(() => this.#opened(overlay));
     overlayRef.backdropClick().subscribe(() => overlay.dismiss?.());
     return overlay;
+  }
+
+  /** For one that stays open between its contents, as that of the toasts does. */
+  turnToLanguage({ overlayRef }: ZuiOverlay): void {
+    overlayRef.setDirection(this.#direction);
+    overlayRef.updatePosition();
   }
 
   /**
@@ -122,6 +128,10 @@ export class ZuiOverlayService {
 
   closeAll(): void {
     this.#closeWhere(() => true);
+  }
+
+  get #direction() {
+    return this.#language.currentLanguage.isRtl ? 'rtl' : 'ltr';
   }
 
   #closeWhere(predicate: (overlay: ZuiOverlay) => boolean): void {

@@ -1,0 +1,138 @@
+import { createGlobalPositionStrategy } from '@angular/cdk/overlay';
+import { inject, Injectable, Injector } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
+import { type ZuiOverlay, ZuiOverlayService } from '../overlay/overlay';
+import {
+  notificationDefaults,
+  ZUI_NOTIFICATION_CONFIG,
+  type ZuiNotificationData,
+  ZuiNotificationHorizontalPosition,
+  ZuiNotificationLevel,
+  type ZuiNotificationMessage,
+  type ZuiNotificationOptions,
+  ZuiNotificationType,
+  ZuiNotificationVerticalPosition,
+} from './notification-config';
+import { ZuiNotificationContainerComponent } from './notification-container';
+
+const fadeDurations: Partial<Record<string, number>> = {
+  [ZuiNotificationLevel.Important]: undefined,
+  [ZuiNotificationLevel.Long]: 10_000,
+  [ZuiNotificationLevel.Normal]: 7_000,
+  [ZuiNotificationLevel.Trivial]: 4_000,
+};
+
+const logos: Record<ZuiNotificationType, string> = {
+  [ZuiNotificationType.Info]: 'infoCircle',
+  [ZuiNotificationType.Success]: 'checkCircle',
+  [ZuiNotificationType.Disclaimer]: 'exclamationTriangle',
+  [ZuiNotificationType.Danger]: 'bell',
+};
+
+/** The place on the screen where all toasts stand. */
+export class ZuiNotificationContainerRef {
+  constructor(readonly overlay: ZuiOverlay) {}
+
+  /** Removes it with all its toasts. */
+  close(): void {
+    this.overlay.close();
+  }
+
+  isVisible(): boolean {
+    return this.overlay.isVisible();
+  }
+
+  getPosition(): DOMRect {
+    return this.overlay.overlayRef.overlayElement.getBoundingClientRect();
+  }
+}
+
+/** Toasts. Texts come translated from the caller. */
+@Injectable({ providedIn: 'root' })
+export class ZuiNotificationService {
+  readonly #overlays = inject(ZuiOverlayService);
+  readonly #injector = inject(Injector);
+  readonly #config = withDefaults(inject(ZUI_NOTIFICATION_CONFIG, { optional: true }));
+
+  readonly #notifications = new BehaviorSubject<readonly ZuiNotificationData[]>([]);
+  /** The toasts on the screen, the newest last. */
+  readonly notifications$ = this.#notifications.asObservable();
+  #container?: ZuiNotificationContainerRef;
+  #nextId = 0;
+
+  info(message: ZuiNotificationMessage, options?: ZuiNotificationOptions): ZuiNotificationContainerRef {
+    return this.#show(ZuiNotificationType.Info, message, options);
+  }
+
+  success(message: ZuiNotificationMessage, options?: ZuiNotificationOptions): ZuiNotificationContainerRef {
+    return this.#show(ZuiNotificationType.Success, message, options);
+  }
+
+  disclaimer(message: ZuiNotificationMessage, options?: ZuiNotificationOptions): ZuiNotificationContainerRef {
+    return this.#show(ZuiNotificationType.Disclaimer, message, options);
+  }
+
+  danger(message: ZuiNotificationMessage, options?: ZuiNotificationOptions): ZuiNotificationContainerRef {
+    return this.#show(ZuiNotificationType.Danger, message, options);
+  }
+
+  hideAllNotifications(): void {
+    this.#container?.close();
+  }
+
+  remove({ id }: ZuiNotificationData): void {
+    this.#notifications.next(this.#notifications.value.filter((other) => other.id !== id));
+  }
+
+  #show(type: ZuiNotificationType, message: ZuiNotificationMessage, options: ZuiNotificationOptions = {}): ZuiNotificationContainerRef {
+    const { level = ZuiNotificationLevel.Trivial, title, description, isHTML, additionalInfo, customNotificationClass } = message;
+    const notification: ZuiNotificationData = {
+      id: this.#nextId++,
+      type,
+      ...{ title, description, isHTML, additionalInfo, customNotificationClass },
+      isClosable: typeof message.isClosable === 'boolean' ? message.isClosable : true,
+      isAlwaysOpen: message.isAlwaysOpen ?? false,
+      fadeDuration: fadeDurations[level in fadeDurations ? level : ZuiNotificationLevel.Trivial],
+      logo: message.logo || logos[type],
+      swipeToClose: options.swipeToClose ?? this.#config.swipeToClose,
+      panToClose: options.panToClose ?? this.#config.panToClose,
+      animations: options.animations ?? this.#config.animations,
+    };
+    const container = (this.#container ??= this.#openContainer(options));
+    const others = this.#notifications.value;
+    // The container stays between toasts, and the language may have changed since.
+    if (!others.length) this.#overlays.turnToLanguage(container.overlay);
+    this.#notifications.next([...others, notification].slice(-this.#config.limit));
+    return container;
+  }
+
+  #openContainer(options: ZuiNotificationOptions): ZuiNotificationContainerRef {
+    const { position, overlaySettings, behavior } = this.#config;
+    const overlay = this.#overlays.create({
+      level: 'toast',
+      minWidth: options.overlaySettings?.minWidth ?? overlaySettings.minWidth,
+      positionStrategy: this.#position(options.position ?? position, options.overlaySettings?.bottomMargin ?? overlaySettings.bottomMargin),
+    });
+    overlay.overlayRef.hostElement.classList.add('zui-notifications__overlay-wrapper');
+    overlay.closed$.subscribe(() => {
+      this.#container = undefined;
+      this.#notifications.next([]);
+    });
+    overlay.attach(ZuiNotificationContainerComponent).setInput('data', { service: this, behavior });
+    return new ZuiNotificationContainerRef(overlay);
+  }
+
+  #position({ horizontal, vertical }: NonNullable<ZuiNotificationOptions['position']>, bottomMargin: string) {
+    const strategy = createGlobalPositionStrategy(this.#injector);
+    if (horizontal === ZuiNotificationHorizontalPosition.Center) strategy.centerHorizontally();
+    else if (horizontal === ZuiNotificationHorizontalPosition.Left) strategy.left('0px');
+    else strategy.right('0px');
+    return vertical === ZuiNotificationVerticalPosition.Top ? strategy.top('0px') : strategy.bottom(bottomMargin);
+  }
+}
+
+const withDefaults = (config?: ZuiNotificationOptions | null) => ({
+  ...notificationDefaults,
+  ...config,
+  overlaySettings: { ...notificationDefaults.overlaySettings, ...config?.overlaySettings },
+});

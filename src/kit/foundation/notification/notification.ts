@@ -1,0 +1,118 @@
+import { LiveAnnouncer } from '@angular/cdk/a11y';
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  ElementRef,
+  inject,
+  input,
+  output,
+  signal,
+  viewChild,
+  ViewEncapsulation,
+} from '@angular/core';
+import { CodeLanguageService } from '@framework/core/language';
+import { classFor } from '../core/class-names';
+import { motionEnd } from '../core/motion';
+import { kitText } from '../core/texts';
+import { isSwipe, listenToDrags, type ZuiDrag } from '../gesture/drag';
+import { ZuiIconComponent } from '../icon/icon';
+import { type ZuiNotificationData, ZuiNotificationType } from './notification-config';
+
+const typeClasses: Record<ZuiNotificationType, string> = {
+  [ZuiNotificationType.Success]: 'hasSuccess',
+  [ZuiNotificationType.Disclaimer]: 'hasDisclaimer',
+  [ZuiNotificationType.Info]: 'hasInfo',
+  [ZuiNotificationType.Danger]: 'hasError',
+};
+
+/** Per cent of the window's width that a toast must be pulled to go. */
+const panThreshold = 15;
+
+@Component({
+  selector: 'zui-notification',
+  imports: [NgTemplateOutlet, ZuiIconComponent],
+  templateUrl: './notification.html',
+  encapsulation: ViewEncapsulation.None,
+  host: {
+    style: 'display: block',
+    '[style.--zui-notification-in.ms]': 'data().animations.fadeIn',
+    '[style.--zui-notification-out.ms]': 'data().animations.fadeOut',
+  },
+})
+export class ZuiNotificationComponent {
+  readonly data = input.required<ZuiNotificationData>();
+  readonly closed = output<ZuiNotificationData>();
+
+  protected readonly labelClose = kitText('zui-component.label-close');
+  protected readonly isOpen = signal(false);
+  protected readonly classes = computed(() => [classFor(typeClasses, this.data().type), this.data().customNotificationClass].join(' '));
+
+  readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly box = viewChild.required<ElementRef<HTMLElement>>('box');
+  private readonly text = viewChild.required<ElementRef<HTMLElement>>('text');
+  readonly #language = inject(CodeLanguageService);
+  #isLeaving = false;
+
+  constructor() {
+    const destroyRef = inject(DestroyRef);
+    const announcer = inject(LiveAnnouncer);
+    afterNextRender(() => {
+      const { type, fadeDuration, swipeToClose, panToClose } = this.data();
+      const text = this.text().nativeElement.innerText;
+      announcer.announce(text, type === ZuiNotificationType.Danger ? 'assertive' : 'polite');
+
+      if (fadeDuration) {
+        const timer = setTimeout(() => this.#timeIsOver(), fadeDuration);
+        destroyRef.onDestroy(() => clearTimeout(timer));
+      }
+      if (swipeToClose || panToClose) destroyRef.onDestroy(this.#listenToDrags());
+    });
+  }
+
+  /** Slides out to the side and is gone then. */
+  protected async slideOut(): Promise<void> {
+    if (this.#isLeaving) return;
+    this.#isLeaving = true;
+    const box = this.box().nativeElement;
+    box.style.translate = `${100 * this.#towardsEnd}%`;
+    box.style.opacity = '0';
+    await motionEnd(box);
+    this.#host.style.display = 'none';
+    this.closed.emit(this.data());
+  }
+
+  #timeIsOver(): void {
+    if (this.data().isAlwaysOpen) return;
+    const { top, bottom } = this.box().nativeElement.getBoundingClientRect();
+    if (top && bottom) this.slideOut();
+    else this.closed.emit(this.data());
+  }
+
+  /** To the right 1, to the left -1. */
+  get #towardsEnd(): number {
+    return this.#language.currentLanguage.isRtl ? -1 : 1;
+  }
+
+  #listenToDrags(): () => void {
+    const { style } = this.box().nativeElement;
+    const pulled = ({ x }: ZuiDrag) => Math.max((100 * x * this.#towardsEnd) / window.innerWidth, 0);
+    const { swipeToClose, panToClose } = this.data();
+    return listenToDrags(this.box().nativeElement, {
+      axis: 'x',
+      move: (drag) => {
+        if (!panToClose || this.#isLeaving) return;
+        style.transition = 'none';
+        style.transform = `translateX(${pulled(drag) * this.#towardsEnd}%)`;
+      },
+      release: (drag) => {
+        if (!drag || this.#isLeaving) return;
+        style.transition = '';
+        style.transform = '';
+        if ((panToClose && pulled(drag) >= panThreshold) || (swipeToClose && isSwipe(drag))) this.slideOut();
+      },
+    });
+  }
+}
