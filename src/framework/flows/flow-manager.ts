@@ -1,7 +1,4 @@
-import { inject } from '@angular/core';
 import { type NavigationBehaviorOptions } from '@angular/router';
-import { AppError } from '@framework/models/app-error';
-import { HotReloadStateStore } from '@framework/models/hot-reload';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { type FlowBase } from './flow-base';
 import {
@@ -43,10 +40,6 @@ export abstract class FlowManager {
   nextHookId = 0;
   readonly currentFlow$ = new BehaviorSubject<FlowNavigationData | undefined>(undefined);
   readonly emptyFlow = new Subject<void>();
-
-  constructor() {
-    inject(HotReloadStateStore).addObject('flow-manager', this);
-  }
 
   /** Numbers the change of page under way; 0 while a page stands. */
   abstract readonly pageChange: number;
@@ -125,8 +118,8 @@ export abstract class FlowManager {
     return flow.steps?.find(({ name }) => name === step);
   }
 
-  createError(code: FlowErrorCode, message: string): AppError {
-    return AppError.create({ code, message });
+  createError(code: FlowErrorCode, message: string): Error {
+    return Object.assign(new Error(message), { code });
   }
 
   updateFlowStack(stack: readonly FlowStackEntry[]): void {

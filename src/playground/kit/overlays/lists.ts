@@ -1,0 +1,70 @@
+import { Component, signal } from '@angular/core';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiListComponent } from '@kit/foundation/list/list';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { SayPipe } from '../say';
+
+const rows = (from: number, count: number) => Array.from({ length: count }, (_, i) => ({ id: from + i, amount: (from + i) * 12.5 }));
+
+@Component({
+  imports: [SayPipe, ZuiIconComponent, ZuiListComponent, ZuiTextComponent],
+  template: `
+    <h2 class="sample">Loads more at its end: {{ more().length }}</h2>
+    <div class="list-box more">
+      <zui-list [data]="more()" infiniteScrollContainer=".more" (scrollCompleted)="loadMore()">
+        <ng-template #zuiListItemTemplate let-row>
+          <div class="list-row">
+            <zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" />
+            <zui-text>{{ 'Transfer|تحويل' | say }} {{ row.id }}</zui-text>
+            <zui-text type="amount">{{ row.amount }}</zui-text>
+          </div>
+        </ng-template>
+      </zui-list>
+    </div>
+    <h2 class="sample">Striped, sorted by dragging</h2>
+    <div class="list-box">
+      <zui-list striped [data]="few" [listDragEnabled]="true">
+        <ng-template #zuiListHandleTemplate><zui-icon icon="menu" /></ng-template>
+        <ng-template #zuiListItemTemplate let-row let-index="index">
+          <div class="list-row">{{ 'Favourite|المفضلة' | say }} {{ row.id }}</div>
+        </ng-template>
+      </zui-list>
+    </div>
+    <h2 class="sample">Two in a row</h2>
+    <zui-list [data]="few" [itemsColSizeConfig]="6">
+      <ng-template #zuiListItemTemplate let-row>
+        <div class="list-box list-row">{{ 'Card|بطاقة' | say }} {{ row.id }}</div>
+      </ng-template>
+    </zui-list>
+  `,
+  styles: `
+    .list-box {
+      padding-inline: var(--zui-space-4);
+      border-radius: var(--zui-radius-secondary);
+      background: var(--zui-basic-color-primary);
+      box-shadow: var(--zui-shadow-card);
+    }
+    .more {
+      block-size: 300px;
+      overflow: auto;
+    }
+    .list-row {
+      display: flex;
+      align-items: center;
+      gap: var(--zui-space-3);
+      min-block-size: var(--zui-size-row);
+    }
+    zui-text:last-child {
+      margin-inline-start: auto;
+    }
+  `,
+})
+export class ListSamples {
+  protected readonly more = signal(rows(1, 3));
+  protected readonly few = rows(1, 4);
+
+  /** A thousand rows at most. */
+  protected loadMore(): void {
+    if (this.more().length < 1000) this.more.update((all) => [...all, ...rows(all.length + 1, all.length < 100 ? 10 : 100)]);
+  }
+}
