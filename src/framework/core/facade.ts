@@ -77,7 +77,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
    *       this.load('accountsResponse', this.accountsApi.getAccountsPrivate());
    *     }
    */
-  protected load<K extends HolderName<S>>(name: K, call: Observable<Held<S, K>>, options: LoadOptions<Held<S, K>> = {}): void {
+  protected load<K extends HolderName<S>, A extends Held<S, K> | null>(name: K, call: Observable<A>, options: LoadOptions<A> = {}): void {
     const { failure = 'stored and raised', once } = options;
     if (once && this.#holder(name).value !== undefined) {
       this.#holder(name).clearError();
@@ -94,19 +94,24 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
    * For callers that wait: each subscription asks anew and gets the answer, or the failure, of its own request.
    * The holder is cleared at the call.
    */
-  protected request<K extends HolderName<S>>(
+  protected request<K extends HolderName<S>, A extends Held<S, K> | null>(
     name: K,
-    call: Observable<Held<S, K>>,
-    options: RequestOptions<Held<S, K>> = {},
-  ): Observable<Held<S, K>> {
+    call: Observable<A>,
+    options: RequestOptions<A> = {},
+  ): Observable<A> {
     return this.#ask(name, call, options, true);
   }
 
-  #ask<K extends HolderName<S>>(name: K, call: Observable<Held<S, K>>, options: RequestOptions<Held<S, K>>, storesFailure: boolean) {
+  #ask<K extends HolderName<S>, A extends Held<S, K> | null>(
+    name: K,
+    call: Observable<A>,
+    options: RequestOptions<A>,
+    storesFailure: boolean,
+  ) {
     const { clear = 'error', before } = options;
     if (clear === 'all') this.#holder(name).clear();
     if (clear === 'error') this.#holder(name).clearError();
-    return new Observable<Held<S, K>>((caller) => {
+    return new Observable<A>((caller) => {
       const id = ++this.#lastCall;
       const calls = this.#calls.get(name) ?? { open: new Set(), ended: 0 };
       this.#calls.set(name, calls);

@@ -1,4 +1,5 @@
 import { type ErrorHandler } from '@angular/core';
+import type { Observable } from 'rxjs';
 
 const shown = new WeakSet<object>();
 
@@ -15,3 +16,17 @@ export function isShown(failure: unknown): boolean {
 export function raise(failure: unknown, handler: ErrorHandler): void {
   setTimeout(() => handler.handleError(failure));
 }
+
+/** A failure that the app finds by itself. It looks like one of the server, with the key of its text. */
+export const ownFailure = (messageToTranslate: string) => ({ json: { messageToTranslate } });
+
+export const unexpected = () => ownFailure('common.error_message_unexpected');
+
+export const hasStatus = (failure: unknown, status: number): failure is { status: number; json: unknown } =>
+  failure instanceof Object && 'status' in failure && failure.status === status;
+
+/** A call's answer as a promise. It stays open when the call ends without one, as calls do at a logout. */
+export const answerTo = <T>(call: Observable<T>) =>
+  new Promise<T>((resolve, reject) => {
+    call.subscribe({ next: resolve, error: reject });
+  });

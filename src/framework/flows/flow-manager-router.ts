@@ -1,5 +1,6 @@
 import { inject, Injectable, InjectionToken } from '@angular/core';
 import { type Router } from '@angular/router';
+import { type AppError } from '@framework/models/app-error';
 import { type FlowBase, type FlowPage } from './flow-base';
 import { FIRST_FLOW, FlowManager, type NavigationExtras, type StartOptions, type StepOptions } from './flow-manager';
 import {
@@ -213,6 +214,23 @@ export class FlowManagerRouter extends FlowManager {
     return answers;
   }
 
+  /** @deprecated Use `resetFlowStackUntil` or `resetStartFlow`. Takes the data for the bottom flow, or what `initFlow` takes. */
+  async resetFlowStackDeprecated(...given: unknown[]): Promise<boolean> {
+    if (given.length === 2 || given.length > 3) throw this.#unfit(`Wrong arguments provided: ${JSON.stringify(given)}`);
+    for (const { instance } of this.flowStack.slice(1)) instance.cancel();
+    this.#setStack(this.flowStack.slice(0, 1));
+    const bottom = this.getCurrentFlow();
+    if (!bottom) console.error(this.#unfit('No flows available, resetFlows used unwisely.'));
+    if (given.length === 3) {
+      const [name, data, options] = given as [string, FlowData, StartOptions];
+      return this.initFlow(name, data, { ...options, finish: false });
+    }
+    if (!bottom) return false;
+    const data = (given[0] ?? {}) as FlowData;
+    const request = stepRequest(await bottom.resume(data)) ?? { name: bottom.steps[0].name, data };
+    return this.startStep(bottom, request.name, { data: request.data });
+  }
+
   /** The answer of the flow that is now on top, if any, then those of the flows that had to go. */
   #cutStack(kept: readonly FlowStackEntry[]): Promise<FlowAnswer[]> {
     const removed = this.flowStack.filter((entry) => !kept.includes(entry)).reverse();
@@ -229,7 +247,7 @@ export class FlowManagerRouter extends FlowManager {
     this.activeFlow = this.getCurrentFlow();
   }
 
-  #unfit(message: string): Error {
+  #unfit(message: string): AppError {
     return this.createError(FlowErrorCode.RUNTIME_EXCEPTION, message);
   }
 

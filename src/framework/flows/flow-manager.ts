@@ -1,4 +1,7 @@
+import { inject } from '@angular/core';
 import { type NavigationBehaviorOptions } from '@angular/router';
+import { AppError } from '@framework/models/app-error';
+import { HotReloadStateStore } from '@framework/models/hot-reload';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { type FlowBase } from './flow-base';
 import {
@@ -40,6 +43,10 @@ export abstract class FlowManager {
   nextHookId = 0;
   readonly currentFlow$ = new BehaviorSubject<FlowNavigationData | undefined>(undefined);
   readonly emptyFlow = new Subject<void>();
+
+  constructor() {
+    inject(HotReloadStateStore).addObject('flow-manager', this);
+  }
 
   /** Numbers the change of page under way; 0 while a page stands. */
   abstract readonly pageChange: number;
@@ -118,8 +125,8 @@ export abstract class FlowManager {
     return flow.steps?.find(({ name }) => name === step);
   }
 
-  createError(code: FlowErrorCode, message: string): Error {
-    return Object.assign(new Error(message), { code });
+  createError(code: FlowErrorCode, message: string): AppError {
+    return AppError.create({ code, message });
   }
 
   updateFlowStack(stack: readonly FlowStackEntry[]): void {

@@ -1,4 +1,5 @@
 import { type EnvironmentProviders, inject, makeEnvironmentProviders, provideEnvironmentInitializer } from '@angular/core';
+import { REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/platform-browser';
 import { Router, ROUTES } from '@angular/router';
 import { FlowManager } from './flow-manager';
 import { FLOW_ROUTER_CONFIG, FlowManagerRouter, type FlowRouterConfig } from './flow-manager-router';
@@ -11,5 +12,7 @@ export const provideFlows = (config?: FlowRouterConfig): EnvironmentProviders =>
     { provide: FlowManager, useExisting: FlowManagerRouter },
     config ? { provide: FLOW_ROUTER_CONFIG, useValue: config } : [],
     { provide: ROUTES, multi: true, useFactory: () => [{ path: GHOST, children: flowRoutes([GhostFlow, { index: GhostComponent }]) }] },
+    // A page that moves out keeps its looks.
+    { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
     provideEnvironmentInitializer(() => inject(FlowManager).configureDependencies({ router: inject(Router) })),
   ]);

@@ -1,0 +1,109 @@
+import { text } from './answers.ts';
+import type { Json } from './contract.ts';
+
+const FUNCTIONS = (words: string) => words.split(' ').map((name) => `FUNC_SND_${name}`);
+
+/** Role codes by what they open. The bank decides them; the app only compares. */
+const roles = {
+  accounts: FUNCTIONS('RACCT QTRI ACCOUNT_STATEMENT ESTATEMENT_STAMP ADDACCNEW NEWCOMPLAINTS NEWCOMPLAINTS_TRANS'),
+  transfers: FUNCTIONS('PORT11 FTSLF FTKVB FTSAR FTSWT FTIPS IPS_PROXY_ACC QBNT NBVIEW EBVIEW LBVIEW IBVIEW'),
+  standingOrders: FUNCTIONS('STANDING_ORDER STANDING_BETWEEN STANDING_MANAGEMENT STANDING_WITHIN STANDING_LOCAL STANDING_INTL'),
+  remittance: [...FUNCTIONS('PORT11 QTEW RACCT'), 'FUNC_SNDAY', 'FUNC_SNDAY_QTL', 'FUNC_MGRAM_NEW'],
+  bills: FUNCTIONS('BIPT SADAD ABSHERACT SADADONE SDMOI SWPAY'),
+  cards: FUNCTIONS(
+    'PORT8 CCPT CCPYM CCCT ESTAT ESTAT_CREDITACCDET CCSACCP CCSHOWPIN CCSUPDT CCSATIP ACTCC SATM REPLACEATM NEW_AFCC NEW_AFPC MADA NEWADDATM2',
+  ),
+  settings: FUNCTIONS(
+    'TEMP_SETTINGS PORT1 KYC_ID_EXPIRY_UPDATE NATADR ERPASSWORDSETTINGS CHGUID CHGPWD FINGER_PRINT SMSALL ESTAT CNC_PREF_UPD_MKT_SMS ' +
+      'ALLOW_MULTILANGUAGE NOTCENTER NOTHISTORY DAILY_LIMIT REGISTERED_DEVICES ' +
+      'CNC_PREFERENCES_UPDATE CNC_PREF_UPD_EMAIL_VERIFY CNC_PREF_UPD_NONFINANC_SMS CNC_PREF_UPD_NONFINANC_PUSH CNC_PREF_UPD_NONFINANCEMAIL ' +
+      'CNC_PREF_UPD_MKT_PUSH CNC_PREF_UPD_MKT_EMAIL CNC_PREF_UPD_INCL_BALANCINF CNC_PREF_UPD_FINANC_PUSH CNC_PREF_UPD_FINANC_MINAMNT ' +
+      'CNC_PREF_UPD_FINANC_EMAIL CNC_PPREF_UPD_FINANC_SMS',
+  ),
+};
+type Role = keyof typeof roles;
+const everything = Object.keys(roles) as Role[];
+
+export interface Customer {
+  readonly userName: string;
+  /** What this one is for, printed when the bank starts. */
+  readonly about: string;
+  readonly firstName: Json;
+  readonly fullName: Json;
+  readonly roles: string;
+  /** What the roles open, in words. */
+  readonly areas: string;
+  readonly cif: string;
+  readonly nationalId: string;
+  readonly phone: string;
+  readonly maskedPhone: string;
+  readonly debitCard: string;
+  readonly creditCard: string;
+  readonly password: string;
+  readonly pin: string;
+  /** What the answer to the password says beside the defaults. */
+  readonly login: Readonly<Record<string, Json>>;
+  /** Why the bank refuses this customer's phone after a right code. */
+  readonly device?: 'unknown' | 'inactive';
+  /** Which accounts this customer has. */
+  readonly accounts: 'usual' | 'many' | 'none' | 'passive';
+}
+
+const PASSWORD = 'Palm2468';
+const PIN = '2468';
+
+type Row = [userName: string, english: string, arabic: string, about: string, more?: Partial<Customer> & { opens?: Role[] }];
+const TERMS = '/documents/terms-login';
+const table: Row[] = [
+  ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
+  ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'no code needed', { login: { skipMFA: true } }],
+  ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'a code by SMS', { opens: ['remittance'] }],
+  ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills'] }],
+  ['layla.terms', 'Layla Mansour', 'ليلى منصور', 'must accept new terms', { login: { termsAndConditionsURL: TERMS } }],
+  ['sami.newphone', 'Sami Rashid', 'سامي راشد', 'signs in on an unknown phone', { device: 'unknown' }],
+  ['huda.inactive', 'Huda Salem', 'هدى سالم', 'signs in on a phone that is not activated yet', { device: 'inactive' }],
+  ['tariq.enrol', 'Tariq Jaber', 'طارق جابر', 'can enrol a fingerprint', { login: { isFingerprintOperative: true } }],
+  [
+    'noura.finger',
+    'Noura Bakri',
+    'نورة بكري',
+    'signs in by fingerprint',
+    { login: { isFingerprintOperative: true, hasAvailableFingerprint: true, hasFingerprint: true } },
+  ],
+  ['faisal.off', 'Faisal Amari', 'فيصل عماري', 'fingerprint switched off by the bank', { login: { hasAvailableFingerprint: true } }],
+  ['rania.norights', 'Rania Qasim', 'رانيا قاسم', 'has no permission to sign in', { login: { hasSmsOtp: false } }],
+  ['khalid.many', 'Khalid Suleiman', 'خالد سليمان', 'twelve accounts', { login: { skipMFA: true }, accounts: 'many' }],
+  ['mona.none', 'Mona Darwish', 'منى درويش', 'no account', { login: { skipMFA: true }, accounts: 'none' }],
+  ['yousef.passive', 'Yousef Karam', 'يوسف كرم', 'passive accounts only', { login: { skipMFA: true }, accounts: 'passive' }],
+];
+
+export const customers: readonly Customer[] = table.map(([userName, english, arabic, about, { opens = everything, ...more } = {}], i) => {
+  const n = String(i + 1).padStart(2, '0');
+  return {
+    userName,
+    about,
+    firstName: text(english.split(' ')[0], arabic.split(' ')[0]),
+    fullName: text(english, arabic),
+    roles: [...new Set(opens.flatMap((area) => roles[area]))].join(','),
+    areas: opens === everything ? 'everything' : opens.join(', '),
+    cif: `77001${n}`,
+    nationalId: `10000000${n}`,
+    phone: `05000000${n}`,
+    maskedPhone: `05******${n}`,
+    debitCard: `58888800000000${n}`,
+    creditCard: `49999900000000${n}`,
+    password: PASSWORD,
+    pin: PIN,
+    login: {},
+    accounts: 'usual',
+    ...more,
+  };
+});
+
+export function printCustomers() {
+  console.log(`\nCustomers, all with password ${PASSWORD} and PIN ${PIN}:\n`);
+  const rows = customers.map(({ userName, debitCard, phone, areas, about }) => [userName, debitCard, phone, areas, about]);
+  const heads = ['user name', 'debit card', 'phone', 'roles for', 'about'];
+  const widths = heads.map((head, i) => Math.max(...[head, ...rows.map((row) => row[i])].map(({ length }) => length)));
+  for (const row of [heads, ...rows]) console.log(`  ${row.map((cell, i) => cell.padEnd(widths[i])).join('  ')}`);
+}

@@ -1,0 +1,120 @@
+import { Answer, decline, refuse } from '../answers.ts';
+import type { Json } from '../contract.ts';
+import { customers, type Customer } from '../customers.ts';
+import { domain, type Call, type Route } from '../routes.ts';
+
+const COOLDOWN = 60_000;
+
+const version = (platformId: string) => ({
+  platformId,
+  minimunVersionSND: '1.0.0',
+  titleEn: 'A new version is ready',
+  titleAr: 'يتوفر إصدار جديد',
+  messageEn: 'Please update the app to go on.',
+  messageAr: 'يرجى تحديث التطبيق للمتابعة.',
+});
+const information = {
+  appname: 'Bank',
+  release: '1.0.0',
+  otpCooldown: COOLDOWN,
+  maxInactiveInterval: 600,
+  encryptionMobile: true,
+  enableLocationService: false,
+  enforceUpgrade: ['ANDROID', 'IOS'].map(version),
+  ...{ softLoginGlobalMobile: true, softLoginATMMobile: true, softLoginCcardMobile: true, softLoginIVRMobile: true },
+  ...{
+    showRegisterButton: true,
+    sndOnboardingEnabled: true,
+    sndSaudiEnabled: true,
+    registerUserSnday: true,
+    ewalletSnday: true,
+    houseLabor: true,
+  },
+  ...{ ipsMaxEmailProxies: 6, ipsMaxMobileProxies: 6 },
+};
+
+const cooldown = ({ session }: Call) => session.info['otpCooldown'] ?? COOLDOWN;
+const withMfaToken = ({ session }: Call, body: Json) => new Answer(body, { headers: { 'x-mfa-token': session.token('mfa') } });
+
+/** Which field names the customer, and which one they must know, for each kind of sign-in. */
+const kinds: Readonly<Record<string, [sent: string, held: keyof Customer, secret: 'password' | 'pin']>> = {
+  FULL: ['username', 'userName', 'password'],
+  ATM: ['atmCardNumber', 'debitCard', 'pin'],
+  CCARD: ['creditCardNumber', 'creditCard', 'pin'],
+  IVR: ['ivrNumber', 'phone', 'pin'],
+};
+
+const signIn: Route = (call) => {
+  const { session, body } = call;
+  const [sent, held, secret] = kinds[body.type] ?? refuse(400, 'WRONG_LOGIN_TYPE', `nobody signs in by ${body.type}`);
+  const customer = customers.find((one) => one[held] === body[sent] && one[secret] === body.password);
+  session.customer = session.candidate = undefined;
+  if (!customer) return decline(401, 'LOGIN_FAILED', ['The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.']);
+  const answer = {
+    ...{ cif: customer.cif, skipMFA: false, hasSmsOtp: true, hasSoftToken: false, smsOtpPhoneMasked: customer.maskedPhone },
+    ...{ hasInternationalPhone: false, hasFingerprint: false, hasAvailableFingerprint: false, isFingerprintOperative: false },
+    ...customer.login,
+  };
+  if (!answer.skipMFA && answer.hasSmsOtp) session.candidate = customer;
+  else if (answer.skipMFA) session.customer = customer;
+  return answer;
+};
+
+const sendLoginCode: Route = (call) => {
+  const { session, body } = call;
+  const customer = session.candidate ?? session.customer ?? refuse(401, 'NO_LOGIN', 'a code was asked for before any login');
+  session.sendCode(body.purpose, customer.userName, cooldown(call));
+  return { lastTimeRequest: Date.now() };
+};
+
+const devices = { unknown: 4006, inactive: 4016 } as const;
+
+const checkLoginCode: Route = (call) => {
+  const { session, body } = call;
+  const customer = session.candidate ?? refuse(401, 'NO_LOGIN', 'a code was checked before any login');
+  if (body.type !== 'OTP' || !session.isCode(body.codeOTP))
+    decline(401, 'WRONG_CODE', ['This code is not correct.', 'هذا الرمز غير صحيح.']);
+  if (customer.device)
+    decline(403, 'DEVICE', ['This phone can not be used yet.', 'لا يمكن استخدام هذا الهاتف بعد.'], {
+      nativeCode: devices[customer.device],
+    });
+  session.customer = customer;
+  session.candidate = undefined;
+  return withMfaToken(call, {});
+};
+
+const readMfa: Route = (call) =>
+  withMfaToken(call, {
+    allowedTypes: ['OTP'],
+    type: 'OTP',
+    state: call.session.pending?.checked ? 'VALIDATED' : 'READY',
+    mobileSelected: call.customer.maskedPhone,
+  });
+
+const changeMfa: Route = (call) => {
+  const { session, body, customer } = call;
+  if (body.state === 'SENT') session.sendCode(session.pending, customer.userName, cooldown(call));
+  else if (body.state !== 'VALIDATED') refuse(400, 'WRONG_STATE', `a code can be SENT or VALIDATED, not ${body.state}`);
+  else if (!session.isCode(body.value)) decline(409, 'WRONG_CODE', ['This code is not correct.', 'هذا الرمز غير صحيح.']);
+  else if (session.pending) Object.assign(session.pending, { checked: true }).record['state'] = 'READY';
+  return withMfaToken(call, {});
+};
+
+export default domain({
+  'GET /public/v1/applications': ({ session }) => ({
+    ...information,
+    publicKey: session.keys.publicKey,
+    csrf: session.token('csrf'),
+    ...session.info,
+  }),
+  'POST /public/v1/oauth/token': signIn,
+  'POST /auth/v1/login/mfa': sendLoginCode,
+  'PUT /auth/v1/login/mfa': checkLoginCode,
+  'PUT /auth/v2/login/mfa': checkLoginCode,
+  'GET /auth/v1/mfa': readMfa,
+  'PATCH /auth/v1/mfa': changeMfa,
+  'GET /public/logout': ({ session }) => {
+    session.customer = session.candidate = undefined;
+    return {};
+  },
+});

@@ -1,0 +1,120 @@
+import { randomInt, randomUUID, type KeyObject } from 'node:crypto';
+import { decline } from './answers.ts';
+import { newKeyPair, type KeyPair } from './cipher.ts';
+import type { Json } from './contract.ts';
+import type { Customer } from './customers.ts';
+
+/** What a test asks of the next calls to a path. */
+export interface Rule {
+  /** The path, or how it begins when it ends in an asterisk. */
+  readonly path: string;
+  readonly method?: string;
+  /** How many calls it holds for: one, unless given. */
+  readonly times?: number;
+  /** Milliseconds before the answer leaves. */
+  readonly delay?: number;
+  /** `silent` never answers, `cut` breaks the connection, `lost` does the work and then breaks it. */
+  readonly fault?: 'silent' | 'cut' | 'lost';
+  /** Answered instead of doing the work. */
+  readonly status?: number;
+  readonly body?: Json;
+  /** Does the work, and lays these fields over the answer. */
+  readonly change?: Readonly<Record<string, Json>>;
+}
+
+export interface Received {
+  readonly method: string;
+  /** Path and query, after the base address. */
+  readonly path: string;
+  readonly headers: Readonly<Record<string, string | string[] | undefined>>;
+  /** The body as it came. */
+  readonly raw: string;
+  /** The body with its encrypted fields readable. */
+  body?: Json;
+  status?: number;
+  refusal?: string;
+}
+
+export interface Transaction {
+  readonly family: string;
+  readonly customer: Customer;
+  record: Record<string, Json>;
+  /** The one-time code was right. */
+  checked: boolean;
+  finished: boolean;
+  /** Answers still to come from the call-back. */
+  calls?: string[];
+}
+
+interface Code {
+  readonly value: string;
+  readonly sentAt: number;
+  readonly reason: unknown;
+}
+
+const commonKey = newKeyPair();
+
+/** One browser, with or without somebody signed in. Nothing is shared between two, so that tests can run side by side. */
+export class Session {
+  readonly id: string;
+  keys: KeyPair = commonKey;
+  customer?: Customer;
+  /** Password accepted, code still to come. */
+  candidate?: Customer;
+  clientKey?: KeyObject;
+
+  readonly csrf = new Set<string>();
+  readonly mfa = new Set<string>();
+
+  readonly transactions = new Map<string, Transaction>();
+  /** The transaction that the next code confirms: the newest one. */
+  pending?: Transaction;
+
+  /** What application information says otherwise in this session. */
+  info: Record<string, Json> = {};
+  rules: { rule: Rule; left: number }[] = [];
+  readonly received: Received[] = [];
+  readonly codes: string[] = [];
+  #code?: Code;
+  readonly #stores = new Map<unknown, Map<unknown, unknown>>();
+
+  constructor(id: string) {
+    this.id = id;
+  }
+
+  token(kind: 'csrf' | 'mfa'): string {
+    const token = randomUUID();
+    this[kind].add(token);
+    return token;
+  }
+
+  /** Sends a one-time code for something. For the same thing there is none again before the cooldown is over. */
+  sendCode(reason: unknown, who: string, cooldown: number) {
+    if (this.#code && this.#code.reason === reason && Date.now() < this.#code.sentAt + cooldown)
+      decline(409, 'CODE_ALREADY_SENT', ['A code was sent a moment ago.', 'تم إرسال رمز قبل قليل.']);
+    const value = String(randomInt(1000, 10000));
+    this.#code = { value, sentAt: Date.now(), reason };
+    this.codes.push(value);
+    console.log(`One-time code ${value} for ${who}`);
+  }
+
+  /** The last code sent stays good until the next one, also for a second transaction. */
+  isCode = (value: unknown) => value === this.#code?.value;
+
+  /** This session's own copy of a customer's data, made at its first use. */
+  store<T>(make: (customer: Customer) => T, customer: Customer): T {
+    const stores = this.#stores.get(make) ?? new Map<unknown, unknown>();
+    this.#stores.set(make, stores);
+    if (!stores.has(customer)) stores.set(customer, make(customer));
+    return stores.get(customer) as T;
+  }
+
+  ruleFor(method: string, path: string): Rule | undefined {
+    const found = this.rules.find(
+      ({ rule }) =>
+        (rule.method ?? method) === method && (rule.path.endsWith('*') ? path.startsWith(rule.path.slice(0, -1)) : path === rule.path),
+    );
+    if (found && --found.left <= 0) this.rules = this.rules.filter((other) => other !== found);
+    return found?.rule;
+  }
+}

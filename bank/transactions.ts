@@ -1,0 +1,155 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { refuse } from './answers.ts';
+import { operations, pick, type Json, type Operation } from './contract.ts';
+import { pdf } from './documents.ts';
+import type { Call, Route, Routes } from './routes.ts';
+import type { Transaction } from './session.ts';
+
+type Values = Record<string, Json>;
+
+/** What one kind of transaction does differently. Each function gets the call and the record, and answers what changes in it. */
+export interface Family {
+  /** The state it is created in: `MFA` asks for a one-time code, `READY` for nothing. */
+  readonly state?: 'MFA' | 'READY' | 'PENDING';
+  /** Paths below the base that create one too. */
+  readonly creators?: readonly string[];
+  /** Checks and fills a new one. Call `decline` where the customer can't have it. */
+  readonly create?: (call: Call, record: Values) => Values | void;
+  /** Does what was confirmed. An answer with `state: 'FAILED'` is a failed one. */
+  readonly confirm?: (call: Call, record: Values) => Values | void;
+  /** Confirmed by a call-back: what each question for it answers in `ivrStatus`, up to `CONFIRMED`. */
+  readonly callBack?: readonly string[];
+  /** Title and rows of its receipt. */
+  readonly receipt?: (record: Values) => readonly [title: string, rows: Values];
+}
+
+const CALL_TIMES = { ivrTimer: 30, ivrTimerInquire: 30 };
+
+function held({ session, customer, params }: Call, family: string): Transaction {
+  const id = params['id'] ?? Object.values(params)[0];
+  const found = session.transactions.get(id);
+  if (found?.family !== family) return refuse(404, 'UNKNOWN_TRANSACTION', `there is no transaction ${id} here`);
+  if (found.customer !== customer) return refuse(403, 'OTHER_CUSTOMER', `transaction ${id} belongs to ${found.customer.userName}`);
+  return found;
+}
+
+/**
+ * Everything that a kind of transaction needs, below its base path: create, read, confirm or cancel, those still open, receipt.
+ * `transactions('/private/v1/owntransfers', { confirm: … })`
+ */
+export function transactions(base: string, family: Family = {}): Routes {
+  const { state = 'MFA', creators = [], callBack } = family;
+
+  const create: Route = (call) => {
+    const record: Values = {
+      ...call.body,
+      id: randomUUID(),
+      state,
+      timestamp: new Date().toISOString(),
+      validationType: 'DEFAULT',
+      mobileNumber: call.customer.maskedPhone,
+    };
+    Object.assign(record, family.create?.(call, record));
+    const transaction: Transaction = {
+      family: base,
+      customer: call.customer,
+      record,
+      checked: record['state'] === 'READY',
+      finished: false,
+    };
+    call.session.transactions.set(record['id'], transaction);
+    if (!transaction.checked) call.session.pending = transaction;
+    return record;
+  };
+
+  const finish = (call: Call, transaction: Transaction) => {
+    transaction.finished = true;
+    Object.assign(transaction.record, { state: 'SUCCESS', journalId: String(randomInt(1e8, 1e9)) });
+    Object.assign(transaction.record, family.confirm?.(call, transaction.record));
+  };
+
+  const steps: Record<string, (call: Call, transaction: Transaction) => void> = {
+    CANCELLED: (_call, transaction) => {
+      transaction.finished = true;
+      transaction.record['state'] = 'CANCELLED';
+    },
+    SUCCESS: (call, transaction) => {
+      if (!transaction.checked) refuse(403, 'CODE_NOT_CHECKED', 'confirmed without a checked one-time code');
+      if (callBack) steps['IVR_CALLME_AGAIN'](call, transaction);
+      else finish(call, transaction);
+    },
+    IVR_CALLME_AGAIN: ({ customer }, transaction) => {
+      transaction.calls = [...(callBack ?? ['CONFIRMED'])];
+      Object.assign(transaction.record, { state: 'PENDING', validationType: 'IVR', ivrStatus: 'PENDING', ...CALL_TIMES });
+      console.log(`Calling ${customer.userName} back`);
+    },
+    IVR_STATUS: (call, transaction) => {
+      if (!transaction.calls) refuse(409, 'NOT_CALLED', 'asked for the result of a call-back that nobody ordered');
+      transaction.record['ivrStatus'] = transaction.calls?.shift() ?? 'CONFIRMED';
+      if (transaction.record['ivrStatus'] === 'CONFIRMED') finish(call, transaction);
+    },
+  };
+
+  const act: Route = (call) => {
+    const transaction = held(call, base);
+    if (transaction.finished) refuse(409, 'FINISHED', `transaction ${transaction.record['id']} is ${transaction.record['state']} already`);
+    const step = steps[call.body?.state] ?? refuse(400, 'WRONG_STATE', `a transaction can't be brought to ${call.body?.state}`);
+    step(call, transaction);
+    return transaction.record;
+  };
+
+  const receipt: Route = (call) => {
+    const { record } = held(call, base);
+    const [title, rows] = family.receipt?.(record) ?? ['Receipt', {}];
+    return pdf(title, {
+      Reference: record['journalId'],
+      Transaction: record['id'],
+      State: record['state'],
+      Date: record['timestamp'],
+      ...rows,
+    });
+  };
+
+  const alive: Route = ({ session, customer }) =>
+    [...session.transactions.values()]
+      .filter((t) => t.family === base && t.customer === customer && !t.finished)
+      .map(({ record }) => record);
+
+  const shapes: readonly [method: string, rest: RegExp, route: Route][] = [
+    ['POST', /^(\/{{path}})?$/, create],
+    ['GET', /^\/alive$/, alive],
+    ['GET', /^\/{{\w+}}(\/{{path}})?$/, (call) => held(call, base).record],
+    ['PATCH', /^\/{{\w+}}(\/{{path}})?$/, act],
+    ['GET', /^\/{{\w+}}\/(pdf(\/{{path}})?|downloadPDF)$/, receipt],
+  ];
+  const routeOf = ({ method, path }: Operation) => {
+    const rest = path.slice(base.length);
+    return method === 'POST' && creators.includes(rest) ? create : shapes.find(([m, shape]) => m === method && shape.test(rest))?.[2];
+  };
+  return Object.fromEntries(
+    operations
+      .filter(({ path }) => path.startsWith(base))
+      .flatMap((operation) => {
+        const route = routeOf(operation);
+        // A family's answer may be a smaller record than the one it keeps.
+        const answer: Route = (call) => {
+          const result = route?.(call);
+          return Array.isArray(result) ? result.map((entry) => pick(operation.answer, entry)) : pick(operation.answer, result);
+        };
+        return route ? [[`${operation.method} ${operation.path}`, route === receipt ? route : answer]] : [];
+      }),
+  );
+}
+
+/** Every kind that the operations know, for those without a file of their own. */
+export const allTransactions = (): Routes =>
+  Object.assign(
+    {},
+    ...new Set(
+      operations
+        .filter(({ method, path }) => method === 'PATCH' && /^[^{]+\/{{\w+}}(\/{{path}})?$/.test(path))
+        .map(({ path }) => path.slice(0, path.indexOf('/{{'))),
+    )
+      .values()
+      .map((base) => transactions(base)),
+  );

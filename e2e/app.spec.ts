@@ -1,0 +1,12 @@
+import { expect, inBothLanguages, test } from './test.ts';
+
+inBothLanguages(() => {
+  test('the app starts', async ({ page, look }) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await page.goto('/');
+    await expect(page.locator('app-root')).toBeAttached();
+    await look('start');
+    expect(errors).toEqual([]);
+  });
+});

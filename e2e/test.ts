@@ -1,0 +1,104 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, test as base, type APIRequestContext, type Page } from '@playwright/test';
+import { join } from 'node:path';
+import type { Json } from '../bank/contract.ts';
+import type { Received, Rule } from '../bank/session.ts';
+
+export { expect };
+export type Language = 'en' | 'ar';
+
+/** The simulated bank as this test's browser sees it. Nothing here touches another test. */
+export class Bank {
+  readonly #request: APIRequestContext;
+  readonly #allowed: RegExp[] = [];
+  constructor(request: APIRequestContext) {
+    this.#request = request;
+  }
+
+  async #ask<T>(name: string, data?: unknown): Promise<T> {
+    return (await this.#request.post(`/control/${name}`, { data })).json() as Promise<T>;
+  }
+  /** Gives the browser its session before the app starts. */
+  begin = () => this.#ask<void>('session');
+  /** How the next call to a path goes, or the next few: `next('/private/v1/transfers', { fault: 'lost' })`. */
+  next = (path: string, rule: Omit<Rule, 'path'>) => this.#ask<void>('rule', { path, ...rule });
+  /** Forgets all rules that still wait for a call. */
+  calm = () => this.#ask<void>('rules');
+  /** From now on only fields encrypted to a new key are accepted. */
+  newKeys = () => this.#ask<void>('keys');
+  /** Changes what application information says: `inform({ otpCooldown: 1000 })`. */
+  inform = (information: Record<string, Json>) => this.#ask<void>('info', information);
+  /** The last one-time code sent to this customer. */
+  code = () => this.#ask<string>('code');
+
+  /** Everything received, or only what went to one path. */
+  async received(path?: string, method?: string): Promise<Received[]> {
+    const all = await this.#ask<Received[]>('received');
+    return all.filter((one) => (!path || one.path.split('?')[0] === path) && (!method || one.method === method));
+  }
+  /** Announces a refusal that the test provokes; any other fails it. The pattern meets the fault's code and message. */
+  allow = (fault: RegExp) => void this.#allowed.push(fault);
+
+  async refusals(): Promise<string[]> {
+    const refused = (await this.received()).filter(({ refusal }) => refusal && !this.#allowed.some((fault) => fault.test(refusal)));
+    return refused.map(({ method, path, refusal }) => `${method} ${path} ${refusal}`);
+  }
+}
+
+interface Fixtures {
+  language: Language;
+  bank: Bank;
+  /** Looks at the page: keeps its picture in `dist/pictures` and checks its accessibility. */
+  look: (name: string) => Promise<void>;
+}
+
+/** Where the app remembers the language last chosen. */
+const LANGUAGE_KEY = 'language';
+
+export const test = base.extend<Fixtures>({
+  language: ['en', { option: true }],
+  page: async ({ page, language }, use) => {
+    await page.addInitScript(
+      ([key, code]) => localStorage.getItem(key) ?? localStorage.setItem(key, JSON.stringify(code)),
+      [LANGUAGE_KEY, language],
+    );
+    await use(page);
+  },
+  bank: [
+    async ({ context }, use) => {
+      const bank = new Bank(context.request);
+      await bank.begin();
+      await use(bank);
+      expect(await bank.refusals(), 'what the bank refused').toEqual([]);
+    },
+    { auto: true },
+  ],
+  look: async ({ page, language }, use) => {
+    await use(async (name) => {
+      await settle(page);
+      await page.screenshot({ path: join(import.meta.dirname, `../dist/pictures/${name}-${language}.png`), fullPage: true });
+      const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']).analyze();
+      const faults = violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}: ${html.slice(0, 160)}`));
+      expect(faults, `accessibility of ${name}`).toEqual([]);
+    });
+  },
+});
+
+/** Fonts loaded and movements over. */
+async function settle(page: Page) {
+  await page.evaluate(async () => {
+    await document.fonts.ready;
+    const finite = document.getAnimations().filter((animation) => animation.effect?.getComputedTiming().endTime !== Infinity);
+    await Promise.allSettled(finite.map(({ finished }) => finished));
+  });
+}
+
+/** The same test in both languages. */
+export function inBothLanguages(body: (language: Language) => void) {
+  for (const language of ['en', 'ar'] as const) {
+    test.describe(language, () => {
+      test.use({ language });
+      body(language);
+    });
+  }
+}

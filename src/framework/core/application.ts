@@ -1,0 +1,99 @@
+import { inject, Injectable } from '@angular/core';
+import { API_CONFIG } from '@framework/connection/api-config';
+import { Connection } from '@framework/connection/connection';
+import { ApiRequest } from '@framework/connection/request';
+import type { ConnectionResponse } from '@framework/connection/response';
+import { kindOf, type Json } from '@framework/models/model';
+import { defer, map, type Observable, retry } from 'rxjs';
+import { AppService } from './app-service';
+import type { AppInfo } from './application-records';
+import { CommonUtil } from './common-util';
+import { facade } from './facade';
+import { answerTo } from './failures';
+import { CodeGetResponse } from './holder';
+import { EncryptionToServerUtil } from './rsa';
+
+/** The server's settings as they came, with the token from the answer's header. */
+export type ApplicationInformation = Json<AppInfo> & { readonly csrfToken?: string };
+
+class ApplicationState {
+  applicationResponse = new CodeGetResponse<ApplicationInformation>();
+  applicationCalled = false;
+}
+
+/** Reads what the server tells every client: its public key, waiting times, versions, what is switched on. */
+@Injectable({ providedIn: 'root' })
+export class ApplicationService extends facade('ApplicationService', ApplicationState, { keepAtLogout: true }) {
+  readonly #connection = inject(Connection);
+  readonly #config = inject(API_CONFIG);
+  readonly #app = inject(AppService);
+  readonly #util = inject(CommonUtil);
+  readonly #encrypter = inject(EncryptionToServerUtil);
+
+  get applicationResponse() {
+    return this.state.applicationResponse.toSecureResponse();
+  }
+
+  /** The record, or null when the answer holds none. */
+  getAppInfo(): Observable<ApplicationInformation | null> {
+    const call = defer(() => {
+      this.state.applicationCalled = true;
+      return this.#connection.request(
+        new ApiRequest({
+          method: 'GET',
+          url: this.getApplicationUrl(),
+          headersType: 'default',
+          headersExtra: { 'Content-Type': 'application/json;charset=UTF-8' },
+        }),
+      );
+    });
+    return this.request('applicationResponse', call.pipe(retry(3), map(read)), {
+      clear: 'nothing',
+      before: (info) => this.#adopt(info),
+    });
+  }
+
+  getAppInfoAsObservable(): Observable<ApplicationInformation | null> {
+    return this.getAppInfo();
+  }
+
+  getApplicationUrl(): string {
+    return `${this.#config.prefix}/public/v1/applications`;
+  }
+
+  setApplicationFromResponse(response: ConnectionResponse): void {
+    const info = read(response);
+    this.#adopt(info);
+    this.state.applicationResponse.set(info);
+  }
+
+  refreshApplication(): Promise<ApplicationInformation | null> {
+    this.#forget();
+    return answerTo(this.getAppInfo());
+  }
+
+  ensureApplicationLoaded(): void {
+    // A failure is in the holder, for those who need the record.
+    if (!this.state.applicationCalled) this.getAppInfo().subscribe({ error: () => undefined });
+  }
+
+  override reset(): void {
+    this.#forget();
+  }
+
+  #forget() {
+    this.state.applicationResponse.clear();
+    this.state.applicationCalled = false;
+  }
+
+  #adopt(info: ApplicationInformation | null) {
+    if (info?.publicKey) this.#encrypter.setPublicKey(this.#util.sanitizePublicKey(info.publicKey));
+    if (info?.otpCooldown) this.#app.setMFACooldown(info.otpCooldown);
+  }
+}
+
+function read({ json, headers, isError }: ConnectionResponse): ApplicationInformation | null {
+  if (isError || kindOf(json) !== 'object') return null;
+  const csrfToken = headers['x-csrf-token'];
+  return { ...(json as Json<AppInfo>), ...(csrfToken && { csrfToken }) };
+}

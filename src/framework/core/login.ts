@@ -1,0 +1,279 @@
+import { inject, Injectable } from '@angular/core';
+import type { Json } from '@framework/models/model';
+import { catchError, defer, map, type Observable, share, type Subscription, switchMap, tap, throwError, timeout, timer } from 'rxjs';
+import { AppService } from './app-service';
+import { type ApplicationInformation, ApplicationService } from './application';
+import { LoginMethod } from './choices';
+import { HolderCountdown } from './countdown';
+import { facade } from './facade';
+import { answerTo } from './failures';
+import { CodeGetResponse } from './holder';
+import { SessionEnd } from '@framework/connection/session-end';
+import { LoginAuthApi, LoginV2AuthApi, LogoutPublicApi, OauthPublicApi } from './sign-in-api';
+import {
+  MFARequest,
+  type MFAResponse,
+  MFAValidateRequest,
+  SendOTPRequest,
+  type SendOTPResponse,
+  ValidateLoginRequest,
+  type ValidateLoginResponse,
+} from './sign-in-records';
+
+/** How long before the end of an idle session the customer is warned. */
+const WARNING_SECONDS = 30;
+const LOGOUT_PATIENCE = 10_000;
+
+export interface Credentials {
+  /** The user's name, or the card or telephone number of the other ways to sign in. */
+  readonly username: string;
+  readonly password: string;
+  readonly uuid?: string;
+  readonly nameDevice?: string;
+  readonly longitude?: number;
+  readonly latitude?: number;
+}
+
+class LoginState {
+  logged = new CodeGetResponse<boolean>();
+  countdownMFA = new CodeGetResponse<number>();
+  maxInactiveIntervalWarningCountdown = new CodeGetResponse<number>();
+  maxInactiveIntervalCountdown = new CodeGetResponse<number>();
+  mfaInfoResponse = new CodeGetResponse<MFAResponse>();
+  /** Seconds. */
+  maxInactiveInterval = 600;
+  loginData?: ValidateLoginResponse | null;
+  selectedMethod?: LoginMethod;
+}
+
+/** Whether a customer is signed in, and the ways there and back: by hand, or after a time without answers from the server. */
+@Injectable({ providedIn: 'root' })
+export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogout: true }) {
+  readonly #oauthApi = inject(OauthPublicApi);
+  readonly #loginApi = inject(LoginAuthApi);
+  readonly #loginV2Api = inject(LoginV2AuthApi);
+  readonly #logoutApi = inject(LogoutPublicApi);
+  readonly #application = inject(ApplicationService);
+  readonly #app = inject(AppService);
+  readonly #sessionEnd = inject(SessionEnd);
+
+  readonly #codeCountdown = new HolderCountdown(() => this.state.countdownMFA);
+  /** However often it is asked for, one request is under way. */
+  readonly #logout = defer(() => this.#logoutApi.getLogout()).pipe(share());
+  #session = {};
+  #idleEnd = 0;
+  #idleTicker?: Subscription;
+
+  readonly onLogout: Observable<void> = this.#sessionEnd.asObservable();
+  readonly softLoginNativeAvailable = this.#offers('softLoginATMMobile', 'softLoginCcardMobile', 'softLoginIVRMobile');
+  readonly generalSoftLoginIsActive = this.#offers('softLoginGlobalMobile');
+  readonly softLoginATMNativeAvailable = this.#offers('softLoginATMMobile');
+  readonly softLoginCcardNativeAvailable = this.#offers('softLoginCcardMobile');
+  readonly softLoginIvrNativeAvailable = this.#offers('softLoginIVRMobile');
+
+  constructor() {
+    super();
+    this.setLogged(false);
+    this.#application.applicationResponse.valueNotNull$.subscribe(({ maxInactiveInterval }) => {
+      if (maxInactiveInterval) this.state.maxInactiveInterval = maxInactiveInterval;
+    });
+  }
+
+  get logged() {
+    return this.state.logged.toSecureResponse();
+  }
+  get countDownMFA$() {
+    return this.state.countdownMFA.toSecureResponse();
+  }
+  get mfaInfoResponse() {
+    return this.state.mfaInfoResponse.toSecureResponse();
+  }
+  get maxInactiveIntervalCountdown() {
+    return this.state.maxInactiveIntervalCountdown.toSecureResponse();
+  }
+  get maxInactiveIntervalWarningCountdown() {
+    return this.state.maxInactiveIntervalWarningCountdown.toSecureResponse();
+  }
+
+  get loginData() {
+    return this.state.loginData;
+  }
+  get selectedMethod() {
+    return this.state.selectedMethod;
+  }
+  set selectedMethod(method: LoginMethod | undefined) {
+    this.state.selectedMethod = method;
+  }
+
+  get requiredMFA(): boolean {
+    return !this.loginData?.skipMFA && this.#hasFactor;
+  }
+  get availableFingerprint(): boolean {
+    const { hasFingerprint, isFingerprintOperative, hasAvailableFingerprint } = this.loginData ?? {};
+    return !!(hasFingerprint || (isFingerprintOperative && hasAvailableFingerprint));
+  }
+  get hasSufficientPermissionsNative(): boolean {
+    return !!this.loginData?.skipMFA || this.#hasFactor || this.availableFingerprint;
+  }
+  get termsAccepted(): boolean {
+    return !this.termsUrl;
+  }
+  get termsUrl(): string | undefined {
+    return this.loginData?.termsAndConditionsURL;
+  }
+  get isFastLogin(): boolean {
+    return !!this.selectedMethod && this.selectedMethod !== LoginMethod.LOGIN;
+  }
+
+  doLogin({ username, nameDevice, ...credentials }: Credentials, lastMethod: string): Observable<ValidateLoginResponse> {
+    return this.#doLoginPost({ ...credentials, username, nameDevice, type: 'FULL', lastMethod });
+  }
+
+  doSoftLoginDebitCard({ username, password, uuid, longitude, latitude }: Credentials): Observable<ValidateLoginResponse> {
+    return this.#doLoginPost({ atmCardNumber: username, password, uuid, longitude, latitude, type: 'ATM' });
+  }
+
+  doSoftLoginCreditCard({ username, password, uuid }: Credentials): Observable<ValidateLoginResponse> {
+    return this.#doLoginPost({ creditCardNumber: username, password, uuid, type: 'CCARD' });
+  }
+
+  doSoftLoginPhone({ username, password, uuid, longitude, latitude }: Credentials): Observable<ValidateLoginResponse> {
+    return this.#doLoginPost({ ivrNumber: username, password, uuid, longitude, latitude, type: 'IVR' });
+  }
+
+  /** Asks for a one-time code to sign in with. */
+  getMfa(international: boolean, purpose = 'LOGIN'): Observable<SendOTPResponse> {
+    return this.#refreshed(() => this.#loginApi.postMfa({ body: new SendOTPRequest({ international, purpose }) })).pipe(
+      tap(() => this.#codeCountdown.start(this.#app.getMFACooldown())),
+    );
+  }
+
+  doMfa(type: string, codeOTP: string, uuid?: string, nameDevice?: string): Observable<unknown> {
+    const body = new MFAValidateRequest({ codeOTP, purpose: 'LOGIN', type, nameDevice, ...(uuid && { uuid }) });
+    return this.#loginV2Api.putMfa({ body }).pipe(tap(() => this.setLogged(true)));
+  }
+
+  acceptTerms(): Observable<unknown> {
+    return this.#application.getAppInfoAsObservable().pipe(
+      switchMap(() => this.#loginApi.postTerms()),
+      tap(() => {
+        if (this.loginData) this.loginData.termsAndConditionsURL = '';
+      }),
+    );
+  }
+
+  loadMfaInfo(location: string): void {
+    this.load('mfaInfoResponse', this.#loginApi.postMfaInfo({ body: new MFARequest({ location }) }));
+  }
+
+  setLogged(logged: boolean): void {
+    this.state.logged.set(logged);
+    if (logged) this.#startIdleCountdown();
+    else this.#stopIdleCountdown();
+  }
+
+  setLoginData(data: ValidateLoginResponse | null): void {
+    this.state.loginData = data;
+  }
+
+  clearLoginData(): void {
+    this.reset();
+  }
+
+  /** Each answer from the server shows that the customer is still there. */
+  refreshMaxInactiveIntervalCountdown(): void {
+    if (this.logged.value) this.#startIdleCountdown();
+  }
+
+  /** If the server refuses, the customer stays signed in. */
+  async doLogout(): Promise<void> {
+    const session = this.#session;
+    await answerTo(this.#logout);
+    this.#end(session);
+  }
+
+  /** Signs out whatever the server says, and soon, also if it says nothing. */
+  async tryDoLogout(): Promise<void> {
+    const session = this.#session;
+    try {
+      await answerTo(this.#logout.pipe(timeout(LOGOUT_PATIENCE)));
+    } finally {
+      this.#end(session);
+    }
+  }
+
+  override reset(): void {
+    this.#session = {};
+    this.setLogged(false);
+    this.#sessionEnd.next();
+    this.setLoginData(null);
+    this.state.countdownMFA.clear();
+    this.state.mfaInfoResponse.clear();
+    this.#codeCountdown.stop();
+  }
+
+  /** A late answer to a logout doesn't end the session of the next customer. */
+  #end(session: object) {
+    if (session === this.#session) this.reset();
+  }
+
+  get #hasFactor(): boolean {
+    return !!(this.loginData?.hasSoftToken || this.loginData?.hasSmsOtp);
+  }
+
+  #offers(...switches: (keyof ApplicationInformation)[]): Observable<boolean> {
+    return defer(() => this.#application.applicationResponse.valueNotNull$).pipe(map((info) => switches.some((name) => !!info[name])));
+  }
+
+  /** Sends with the server's newest key and token. */
+  #refreshed<T>(call: () => Observable<T>): Observable<T> {
+    return defer(() => {
+      this.#app.forceRefreshApplication();
+      return call();
+    });
+  }
+
+  #doLoginPost(login: Json<ValidateLoginRequest>): Observable<ValidateLoginResponse> {
+    const body = new ValidateLoginRequest({ lastMethod: 'OTP', requestSms: false, grant_type: 'password', ...login });
+    return this.#refreshed(() => this.#oauthApi.postToken({ body })).pipe(
+      tap((answer) => {
+        this.setLoginData(answer);
+        if (!this.requiredMFA) this.setLogged(true);
+      }),
+      catchError((failure: unknown) => throwError(() => withoutCode(failure))),
+    );
+  }
+
+  #startIdleCountdown() {
+    this.#idleTicker?.unsubscribe();
+    this.#idleEnd = Date.now() + this.state.maxInactiveInterval * 1000;
+    this.#showIdleTime();
+    this.#idleTicker = timer(0, 1000).subscribe(() => this.#showIdleTime());
+  }
+
+  #stopIdleCountdown() {
+    this.#idleTicker?.unsubscribe();
+    this.state.maxInactiveIntervalWarningCountdown.set(null);
+    this.state.maxInactiveIntervalCountdown.set(null);
+  }
+
+  /** By the clock, so that the time that the app was asleep counts. */
+  #showIdleTime() {
+    const left = Math.floor((this.#idleEnd - Date.now()) / 1000);
+    const { maxInactiveIntervalWarningCountdown: warning, maxInactiveIntervalCountdown: logout } = this.state;
+    if (left > WARNING_SECONDS) warning.set(left - WARNING_SECONDS);
+    else if (warning.value !== 0) warning.set(0);
+    logout.set(Math.max(0, left));
+    if (left > 0) return;
+    this.#idleTicker?.unsubscribe();
+    this.tryDoLogout().catch((failure: unknown) => console.debug('LoginFacade: the server did not confirm the logout.', failure));
+  }
+}
+
+/** The login screen shows the code as a title; it has to be blank there. */
+function withoutCode(failure: unknown): unknown {
+  if (!(failure instanceof Object)) return failure;
+  const { json } = failure as { json?: { code?: unknown } };
+  if (json?.code) json.code = ' ';
+  return Object.assign(failure, { code: ' ' });
+}

@@ -1,0 +1,122 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { catchError, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
+import { AppService } from './app-service';
+import { HolderCountdown } from './countdown';
+import { facade } from './facade';
+import { answerTo, hasStatus, ownFailure, raise } from './failures';
+import { CodeGetResponse } from './holder';
+import { MfaAuthApi } from './sign-in-api';
+import { Mfa, type MfaEx } from './sign-in-records';
+
+class MfaState {
+  mfaResponse = new CodeGetResponse<MfaEx>();
+  allowOtp = new CodeGetResponse<boolean>();
+  allowToken = new CodeGetResponse<boolean>();
+  countdownOtp = new CodeGetResponse<number>();
+}
+
+/** The second factor of confirmations: whether a code is sent, when the next one may be, and whether the customer's is right. */
+@Injectable({ providedIn: 'root' })
+export class MfaFacade extends facade('MfaFacade', MfaState) {
+  readonly #api = inject(MfaAuthApi);
+  readonly #app = inject(AppService);
+  readonly #countdown = new HolderCountdown(() => this.state.countdownOtp);
+  readonly #left = new Subject<void>();
+  #reading?: Subscription;
+  #sms?: Promise<unknown>;
+
+  get mfaResponse() {
+    return this.state.mfaResponse.toSecureResponse();
+  }
+  get allowOtp() {
+    return this.state.allowOtp.toSecureResponse();
+  }
+  get allowToken() {
+    return this.state.allowToken.toSecureResponse();
+  }
+  get countdownMfa() {
+    return this.state.countdownOtp.toSecureResponse();
+  }
+
+  getMfa(readOnly = false): void {
+    const { mfaResponse, allowOtp, allowToken } = this.state;
+    const holders = [mfaResponse, allowOtp, allowToken];
+    for (const holder of holders) holder.clearError();
+    this.#reading?.unsubscribe();
+    this.#reading = (readOnly ? of(null) : this.#patch({ type: 'OTP', state: 'SENT' }).pipe(alreadySent))
+      .pipe(switchMap(() => this.#api.getMfaAuth()))
+      .subscribe({
+        next: (answer) => {
+          const { allowedTypes = [], type } = answer;
+          mfaResponse.set(answer);
+          allowOtp.set(allowedTypes.includes('OTP'));
+          if (allowOtp.value && type === 'OTP') this.#startCountdown();
+          else if (allowOtp.value)
+            this.#sendSms()
+              .pipe(alreadySent)
+              .subscribe({ next: () => this.#startCountdown(), error: this.#raise });
+          allowToken.set(allowedTypes.includes('TOKEN'));
+        },
+        error: (failure) => {
+          for (const holder of holders) holder.setError(failure);
+          this.#raise(failure);
+        },
+      });
+  }
+
+  validateMFA(type: string, value: string): Observable<unknown> {
+    return this.#api
+      .patchMfaAuth({ body: new Mfa({ value, state: 'VALIDATED', type }) })
+      .pipe(
+        catchError((failure) => throwError(() => (hasStatus(failure, 409) ? { json: { message: 'common.sms_error_code' } } : failure))),
+      );
+  }
+
+  /** For the customer, who has to wait between two codes. */
+  async userRequestSmsAsync(): Promise<unknown> {
+    return this.countdownMfa.value ? undefined : this.requestSmsAsync();
+  }
+
+  /** A second tap waits for the code that is on its way. */
+  requestSmsAsync(): Promise<unknown> {
+    this.#sms ??= answerTo(
+      this.#sendSms().pipe(
+        tap(() => this.#startCountdown()),
+        catchError((failure) => throwError(() => wrongCode(failure))),
+      ),
+    ).finally(() => (this.#sms = undefined));
+    return this.#sms;
+  }
+
+  /** What is under way ends too: the next confirmation would ask for this one's code. */
+  override reset(): void {
+    this.#reading?.unsubscribe();
+    this.#left.next();
+    this.#sms = undefined;
+    this.#countdown.stop();
+    super.reset();
+  }
+
+  readonly #raise = (failure: unknown) => raise(failure, this.injector.get(ErrorHandler));
+
+  #startCountdown() {
+    this.#countdown.start(this.#app.getMFACooldown());
+  }
+
+  #sendSms() {
+    this.#app.forceRefreshApplication();
+    return this.#patch({ state: 'SENT', type: 'OTP' });
+  }
+
+  #patch(mfa: { state: string; type: string }) {
+    return this.#api.patchMfaAuth({ body: new Mfa(mfa) }).pipe(takeUntil(this.#left));
+  }
+}
+
+/** The server refuses a second code within a while: the first one still counts. */
+export const alreadySent = <T>(call: Observable<T>): Observable<unknown> =>
+  call.pipe(catchError((failure) => (hasStatus(failure, 409) ? of({}) : throwError(() => failure))));
+
+/** Such a refusal says in the server's words nothing that a customer understands. */
+export const wrongCode = (failure: unknown) =>
+  hasStatus(failure, 409) ? Object.assign(failure, ownFailure('common.sms_error_code')) : failure;

@@ -1,0 +1,61 @@
+import { firstValueFrom, isObservable, type Observable, of, shareReplay } from 'rxjs';
+import { ZuiDescribedFieldModel, type ZuiDescribedFieldModelOptions, type ZuiFieldModelOptions } from './field-model';
+import { declareOptions, given } from './options';
+
+export type ZuiChoiceData<T> = readonly T[] | Observable<readonly T[] | null | undefined> | null | undefined;
+
+export interface ZuiChoiceOptions<T, V> extends ZuiDescribedFieldModelOptions<V> {
+  readonly data?: ZuiChoiceData<T>;
+  /** By default the choice's `value` and `text`. */
+  readonly valueGetter?: (choice: T) => V;
+  readonly textGetter?: (choice: T) => string;
+}
+
+/** A field whose value is one of several. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedFieldModel<V> {
+  /** The choices. Whoever shows them subscribes, not the model: they may have to be fetched. */
+  declare data$: Observable<readonly T[] | null | undefined> | undefined;
+  declare valueGetter: (choice: T) => V;
+  declare textGetter: (choice: T) => string;
+  static {
+    declareOptions(this.prototype, {
+      data$: given(),
+      valueGetter: given((choice?: { value?: unknown }) => choice?.value),
+      textGetter: given((choice?: { text?: string }) => choice?.text),
+    });
+  }
+
+  protected abstract areEquals(a: unknown, b: unknown): boolean;
+
+  constructor(params?: ZuiChoiceOptions<T, V>) {
+    super(params);
+    this.setData(params?.data);
+  }
+
+  override refreshParams(params: ZuiFieldModelOptions<V>): void {
+    super.refreshParams(params);
+    this.setData((params as ZuiChoiceOptions<T, V>).data);
+  }
+
+  setData(data: ZuiChoiceData<T>): void {
+    this.data$ = isObservable(data) ? data.pipe(shareReplay({ bufferSize: 1, refCount: true })) : data ? of(data) : undefined;
+  }
+
+  resolveValue(choice: T): V {
+    return this.valueGetter(choice);
+  }
+
+  resolveText(choice: T): string {
+    return this.textGetter(choice);
+  }
+
+  /** The choice that the value stands for, among those that come next. */
+  findSelected(choices: readonly T[] | null | undefined): T | undefined {
+    return choices?.find((choice) => this.areEquals(this.resolveValue(choice), this.value));
+  }
+
+  async getSelectedItem(): Promise<T | undefined> {
+    return this.data$ && this.findSelected(await firstValueFrom(this.data$, { defaultValue: undefined }));
+  }
+}

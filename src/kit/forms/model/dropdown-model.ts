@@ -1,0 +1,34 @@
+import { isEqual } from 'es-toolkit/predicate';
+import { Subject } from 'rxjs';
+import { ZuiChoiceModel, type ZuiChoiceOptions } from './choice-model';
+import { flag, given, text, withOptions, type ZuiOptionParams } from './options';
+
+const options = {
+  /** Shown while nothing is chosen, and as the empty choice. */
+  emptyText: text,
+  searchEmptyText: text,
+  /** Offers an empty choice. */
+  nullable: flag(false),
+  searchable: flag(false),
+  /** The heading under which a choice stands, or a path of headings. */
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  groupGetter: given<((choice: any) => string | readonly string[] | null | undefined) | undefined>(),
+};
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export class ZuiDropdownModel<T = any, V = any> extends withOptions(ZuiChoiceModel, options) {
+  /** What the customer searches for. The screen answers with new `data`. */
+  readonly searchBy$ = new Subject<string>();
+
+  constructor(params?: ZuiChoiceOptions<T, V> & ZuiOptionParams<typeof options>) {
+    super(params);
+  }
+
+  setSearchBy(text: string): void {
+    this.searchBy$.next(text);
+  }
+
+  protected areEquals(a: unknown, b: unknown): boolean {
+    return isEqual(a, b);
+  }
+}

@@ -1,0 +1,139 @@
+import { signal, untracked } from '@angular/core';
+import { type AbstractControl, FormGroup } from '@angular/forms';
+import { BehaviorSubject, merge, Subject, takeUntil } from 'rxjs';
+import { ZuiFieldModel, type ZuiFieldParent } from './field-model';
+import { installValidators, normalizeValidators, type ZuiValidator, type ZuiValidatorRecord } from './validator-record';
+
+/** The values of a form's fields, by the names of its properties. */
+export type ZuiFormValues<Form> = {
+  [K in keyof Form as Form[K] extends ZuiFieldModel ? K : never]: Form[K] extends ZuiFieldModel<infer V> ? V : never;
+};
+
+/**
+ * A screen's form: a subclass with one field model per input as its own property.
+ * Its constructor ends with `init`, which may bring checks that look at several fields.
+ */
+export class ZuiFormModel implements ZuiFieldParent {
+  readonly isValidForm$ = new BehaviorSubject(false);
+  readonly formValueChange$ = new BehaviorSubject<Record<string, unknown> | null>(null);
+
+  readonly #group = new FormGroup<Record<string, AbstractControl>>({});
+  /** Rises with each change of the group, which isn't a signal. */
+  readonly #version = signal(0);
+  readonly #groupValidator = signal<readonly ZuiValidatorRecord[]>([]);
+  readonly #disposed$ = new Subject<void>();
+
+  protected init(groupValidators?: readonly ZuiValidator[]): void {
+    this.addControl(Object.fromEntries(Object.entries(this).filter(([, field]) => field instanceof ZuiFieldModel)));
+    this.groupValidator = groupValidators;
+    this.#group.events.subscribe(() => untracked(() => this.#version.update((version) => version + 1)));
+    this.#publishValidity();
+    this.#group.valueChanges.pipe(takeUntil(this.#disposed$)).subscribe((value) => this.formValueChange$.next(value));
+    // An answer of the server may change the validity without a change of value.
+    merge(this.#group.valueChanges, this.#group.statusChanges)
+      .pipe(takeUntil(this.#disposed$))
+      .subscribe(() => this.#publishValidity());
+  }
+
+  /** The controls of the fields, by name. */
+  get group(): FormGroup {
+    this.#version();
+    return this.#group;
+  }
+
+  get groupValidator(): readonly ZuiValidatorRecord[] {
+    return this.#groupValidator();
+  }
+  set groupValidator(validators: readonly ZuiValidator[] | null | undefined) {
+    untracked(() => {
+      this.#groupValidator.set(normalizeValidators(validators));
+      installValidators(this.#group, this.#groupValidator());
+      this.#version.update((version) => version + 1);
+    });
+  }
+
+  get isAllControlsDisabled(): boolean {
+    return this.#fields().every((field) => field.disabled);
+  }
+
+  addControl(fields: Readonly<Record<string, ZuiFieldModel>>): void {
+    for (const [name, field] of Object.entries(fields)) {
+      Object.assign(this, { [name]: field });
+      field.parent = this;
+      this.#group.addControl(name, field.control);
+    }
+  }
+
+  removeControl(names: readonly string[]): void {
+    for (const name of names) {
+      this.#field(name)?.dispose();
+      this.#group.removeControl(name);
+      delete (this as Record<string, unknown>)[name];
+    }
+  }
+
+  /** Checks the whole form anew, and publishes what comes out. */
+  getValid(): boolean {
+    untracked(() => this.#group.updateValueAndValidity());
+    return this.isValidForm$.value;
+  }
+
+  showErrorsInView(): void {
+    this.#group.markAsTouched({ onlySelf: true });
+    this.#fields().forEach((field) => field.showErrorsInView());
+  }
+
+  clear(): void {
+    this.#fields().forEach((field) => field.clear());
+  }
+
+  resetValues(): void {
+    this.#fields().forEach((field) => field.resetValue());
+  }
+
+  resetFields(): void {
+    this.#fields().forEach((field) => field.resetField());
+  }
+
+  /** Disabled fields included. */
+  getValues(): ZuiFormValues<this> {
+    return Object.fromEntries(this.#names().map((name) => [name, this.#field(name)?.value])) as ZuiFormValues<this>;
+  }
+
+  setValues(values: Partial<ZuiFormValues<this>>): void {
+    for (const [name, value] of Object.entries(values)) {
+      const field = this.#field(name);
+      if (field) field.value = value;
+    }
+  }
+
+  /** Publishes nothing, not even a new validity, until the next change. */
+  setValuesNoEmit(values: Partial<ZuiFormValues<this>>): void {
+    for (const [name, value] of Object.entries(values)) this.#field(name)?.setValueNoEmit(value);
+  }
+
+  /** Ends the form's work. Subscribers keep the last values. */
+  dispose(): void {
+    this.#disposed$.next();
+    this.#disposed$.complete();
+    this.#fields().forEach((field) => field.dispose());
+  }
+
+  #names(): string[] {
+    return Object.keys(this.group.controls);
+  }
+
+  #field(name: string): ZuiFieldModel | undefined {
+    const field = (this as Record<string, unknown>)[name];
+    return field instanceof ZuiFieldModel ? field : undefined;
+  }
+
+  #fields(): ZuiFieldModel[] {
+    return this.#names().flatMap((name) => this.#field(name) ?? []);
+  }
+
+  #publishValidity(): void {
+    const isValid = this.#group.valid && this.#names().every((name) => this.#field(name)?.getValid());
+    if (isValid !== this.isValidForm$.value) this.isValidForm$.next(isValid);
+  }
+}

@@ -1,0 +1,27 @@
+import { NumberUtils } from '@framework/core/number-utils';
+import { ZuiChoiceModel, type ZuiChoiceOptions } from './choice-model';
+import { given, withOptions, type ZuiOptionParams } from './options';
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Getter<R> = (choice: any) => R;
+
+const options = {
+  iconGetter: given<Getter<string | undefined>>((choice) => choice?.icon),
+  isDisabledGetter: given<Getter<boolean>>(() => false),
+  /** Colours a choice's icon. */
+  typeGetter: given<Getter<string | undefined>>((choice) => choice?.type),
+};
+
+/** Choices that stand side by side or one below the other. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export class ZuiSelectModel<T = any, V = any> extends withOptions(ZuiChoiceModel, options) {
+  constructor(params?: ZuiChoiceOptions<T, V> & ZuiOptionParams<typeof options>) {
+    super(params);
+  }
+
+  /** A number equals the text that looks like it. */
+  protected areEquals(a: unknown, b: unknown): boolean {
+    const [isEmptyA, isEmptyB] = [a, b].map(NumberUtils.isNumberEmpty);
+    return isEmptyA || isEmptyB ? isEmptyA && isEmptyB : String(a) === String(b);
+  }
+}

@@ -1,0 +1,5 @@
+import { NgModule } from '@angular/core';
+import { ZuiAccountCardComponent } from './account-card';
+
+@NgModule({ imports: [ZuiAccountCardComponent], exports: [ZuiAccountCardComponent] })
+export class ZuiAccountCardModule {}

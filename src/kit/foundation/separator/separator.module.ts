@@ -1,0 +1,5 @@
+import { NgModule } from '@angular/core';
+import { ZuiSeparatorComponent } from './separator';
+
+@NgModule({ imports: [ZuiSeparatorComponent], exports: [ZuiSeparatorComponent] })
+export class ZuiSeparatorModule {}
