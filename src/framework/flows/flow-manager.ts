@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { inject, Injector } from '@angular/core';
 import { type NavigationBehaviorOptions } from '@angular/router';
 import { AppError } from '@framework/models/app-error';
 import { HotReloadStateStore } from '@framework/models/hot-reload';
@@ -43,6 +43,7 @@ export abstract class FlowManager {
   nextHookId = 0;
   readonly currentFlow$ = new BehaviorSubject<FlowNavigationData | undefined>(undefined);
   readonly emptyFlow = new Subject<void>();
+  readonly injector = inject(Injector);
 
   constructor() {
     inject(HotReloadStateStore).addObject('flow-manager', this);

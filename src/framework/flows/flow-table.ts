@@ -1,9 +1,10 @@
+import { runInInjectionContext } from '@angular/core';
 import { type FlowBase, type FlowPage } from './flow-base';
 import { type FlowNames } from './flow';
 import { type FlowData, type FlowEvent } from './flow-records';
 import { Back, type FlowTransition } from './flow-transition';
 
-/** What follows an event. `S` names the steps that it may show. */
+/** What follows an event; it may inject what it needs. `S` names the steps that it may show. */
 export class Row<S extends string = never> {
   declare readonly steps?: S;
   constructor(readonly run: (flow: FlowBase, event: FlowEvent) => unknown) {}
@@ -25,7 +26,7 @@ export function on<const S extends string = never>(events: Readonly<Record<strin
     const page = this.page;
     const entry = Object.hasOwn(events, event.name) ? events[event.name] : others;
     const row = typeof entry === 'function' ? await entry(event) : entry;
-    if (row && stillShown(this, page)) await row.run(this, event);
+    if (row && stillShown(this, page)) await runInInjectionContext(this.flowManager.injector, () => row.run(this, event));
   };
 }
 /** A decision may outlast its page, and must not drive the next one. */
