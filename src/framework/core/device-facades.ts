@@ -1,0 +1,76 @@
+import { inject, Injectable } from '@angular/core';
+import type { ConnectionResponse } from '@framework/connection/response';
+import type { Observable } from 'rxjs';
+import { DEVICE, type DeviceInfo, HMS_AVAILABILITY } from './device';
+import { facade } from './facade';
+import { CodeGetResponse } from './holder';
+import { PrevmodAuthApi } from './sign-in-api';
+import { PreventionModeRequest } from './sign-in-records';
+
+class DeviceState {
+  deviceInfo?: DeviceInfo;
+}
+
+/** What the phone says of itself. */
+@Injectable({ providedIn: 'root' })
+export class DeviceFacade extends facade('DeviceFacade', DeviceState, { keepAtLogout: true }) {
+  constructor() {
+    super();
+    inject(DEVICE, { optional: true })
+      ?.getInfo()
+      .subscribe({
+        next: (info) => (this.deviceInfo = info),
+        error: (failure) => console.debug('DeviceFacade: requests go out without a device name.', failure),
+      });
+  }
+
+  get deviceInfo(): DeviceInfo | undefined {
+    return this.state.deviceInfo;
+  }
+  set deviceInfo(info: DeviceInfo | undefined) {
+    this.state.deviceInfo = info;
+  }
+}
+
+class HmsState {
+  device?: DeviceInfo;
+}
+
+@Injectable({ providedIn: 'root' })
+export class HmsFacade extends facade('HmsFacade', HmsState, { keepAtLogout: true }) {
+  readonly hmsAvailabilityService = inject(HMS_AVAILABILITY, { optional: true });
+
+  get device(): DeviceInfo | undefined {
+    return this.state.device;
+  }
+  set device(device: DeviceInfo | undefined) {
+    this.state.device = device;
+  }
+}
+
+/** Where the sign-in flow goes on when another flow has ended. Who goes there takes the mark back. */
+@Injectable({ providedIn: 'root' })
+export class AuthResumeService {
+  resumeToLogin?: boolean;
+  resumeToRegistration?: boolean;
+  resumeToForgotPassword?: boolean;
+  resumeToAtmIvr?: boolean;
+}
+
+class FhpState {
+  postPrevmodAuth = new CodeGetResponse<ConnectionResponse>();
+}
+
+/** Tells the bank under which name its protection against fraud knows this visit. */
+@Injectable({ providedIn: 'root' })
+export class FhpFacade extends facade('FhpFacade', FhpState, { keepAtLogout: true }) {
+  readonly #api = inject(PrevmodAuthApi);
+
+  get postPrevmodAuth$() {
+    return this.state.postPrevmodAuth.toSecureResponse();
+  }
+
+  sendCfidsCookie(cfdis: string | undefined): Observable<ConnectionResponse> {
+    return this.request('postPrevmodAuth', this.#api.postPrevmodAuth({ body: new PreventionModeRequest({ cfdis }) }));
+  }
+}

@@ -1,0 +1,166 @@
+import { ErrorHandler } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { SessionEnd } from '@framework/connection/session-end';
+import { model, text } from '@framework/models/model';
+import { NEVER, type Observable, of, Subject, throwError } from 'rxjs';
+import { AppService } from './app-service';
+import { CodeGetResponse } from './holder';
+import { MfaFacade } from './mfa';
+import { MfaAuthApi } from './sign-in-api';
+import { MfaEx } from './sign-in-records';
+import { TransactionFacade } from './transaction';
+import { TransactionRoad, type TransactionSteps } from './transaction-road';
+
+class Payment extends model('CorePayment', { id: text, state: text, note: text }) {}
+
+const payment = (state: string, id = 'a') => new Payment({ id, state });
+/** What a caller sees, in a word for each event. */
+function heard(call: Observable<Payment | null>) {
+  const events: (string | undefined)[] = [];
+  const subscription = call.subscribe({ next: (r) => events.push(r?.state), error: (e) => events.push(`failed ${e.status ?? ''}`.trim()) });
+  return { events, leave: () => subscription.unsubscribe() };
+}
+
+describe('the transaction road', () => {
+  const handleError = vi.fn();
+  const getMfa = vi.fn();
+  let holder: CodeGetResponse<Payment>;
+  const road = (steps: Partial<TransactionSteps<Payment>>) =>
+    TestBed.runInInjectionContext(() => new TransactionRoad<Payment>({ holder: () => holder, change: () => NEVER, ...steps }));
+
+  beforeEach(() => {
+    vi.resetAllMocks();
+    holder = new CodeGetResponse();
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: ErrorHandler, useValue: { handleError } },
+        { provide: MfaFacade, useValue: { getMfa } },
+      ],
+    });
+  });
+
+  it('creates once for two taps, asks for the code, and forgets the transaction before', () => {
+    holder.set(payment('MFA', 'old'));
+    const answer = new Subject<Payment>();
+    const create = vi.fn(() => answer);
+    const payments = road({ create, asksCode: true });
+    const taps = [1, 2].map(() => heard(payments.create(new Payment({ note: 'x' }))));
+    expect(holder.value).toBeUndefined();
+    answer.next(payment('MFA'));
+    answer.complete();
+    expect(taps.map(({ events }) => events)).toEqual([['MFA'], ['MFA']]);
+    expect([create.mock.calls.length, getMfa.mock.calls.length, holder.value?.id]).toEqual([1, 1, 'a']);
+  });
+
+  it('gives a creation up for another one, and keeps none that comes after a reset', () => {
+    const [first, second] = [new Subject<Payment>(), new Subject<Payment>()];
+    const create = vi.fn().mockReturnValueOnce(first).mockReturnValueOnce(second);
+    const creations = road({ create });
+    const old = heard(creations.create(new Payment({ note: '1' })));
+    heard(creations.create(new Payment({ note: '2' })));
+    expect(first.observed).toBe(false);
+    holder = new CodeGetResponse();
+    second.next(payment('MFA'));
+    expect([old.events, holder.value]).toEqual([[], undefined]);
+  });
+
+  const lost = { status: 0 };
+  it.each([
+    // The state that is sent, the answer to it, what is read then, what the caller hears.
+    ['SUCCESS', payment('PENDING'), payment('SUCCESS'), 'SUCCESS'],
+    ['SUCCESS', payment('SUCCESS'), lost, 'SUCCESS'],
+    ['SUCCESS', payment('MFA'), payment('MFA'), 'MFA'],
+    ['SUCCESS', payment('FAILED'), payment('SUCCESS'), 'failed'],
+    ['SUCCESS', payment('SUCCESS'), payment('FAILED'), 'failed'],
+    ['SUCCESS', lost, payment('SUCCESS'), 'SUCCESS'],
+    ['SUCCESS', lost, payment('MFA'), 'failed 0'],
+    ['SUCCESS', lost, { status: 500 }, 'failed 0'],
+    ['SUCCESS', { status: 400 }, payment('SUCCESS'), 'failed 400'],
+    ['CANCELLED', lost, payment('CANCELLED'), 'failed 0'],
+  ])('sends %s: %j, then %j, is %s', (state, changed, read, result) => {
+    holder.set(payment('MFA'));
+    const answer = (a: Payment | { status: number }) => (a instanceof Payment ? of(a) : throwError(() => a));
+    const { events } = heard(road({ change: () => answer(changed), read: () => answer(read), readsBack: true }).change(state));
+    expect(events).toEqual([result]);
+    expect(holder.value?.state).toBe(result.startsWith('failed') ? 'MFA' : result);
+  });
+
+  it('sends a copy of the record or the state alone, and answers FAILED where the receipt explains it', () => {
+    const held = new Payment({ id: 'a', state: 'MFA', note: 'x' });
+    holder.set(held);
+    const change = vi.fn((_id: string, _record: Payment) => of(payment('FAILED')));
+    const { events } = heard(road({ change, failedIsAnswer: true }).change('SUCCESS'));
+    holder.set(held);
+    heard(road({ change, sends: 'state' }).change('CANCELLED'));
+    expect(change.mock.calls.map(([id, record]) => [id, record.json()])).toEqual([
+      ['a', { id: 'a', state: 'SUCCESS', note: 'x' }],
+      ['a', { id: null, state: 'CANCELLED', note: null }],
+    ]);
+    expect([events, held.state]).toEqual([['FAILED'], 'MFA']);
+  });
+
+  it('confirms once for two taps, also when the screen is left, and raises a failure that nobody hears', () => {
+    vi.useFakeTimers();
+    holder.set(payment('MFA'));
+    const answer = new Subject<Payment>();
+    const change = vi.fn(() => answer);
+    const confirms = road({ change });
+    heard(confirms.change('SUCCESS')).leave();
+    heard(confirms.change('SUCCESS')).leave();
+    answer.error('refused');
+    vi.runAllTimers();
+    expect(change).toHaveBeenCalledTimes(1);
+    expect(handleError).toHaveBeenCalledExactlyOnceWith('refused');
+    vi.useRealTimers();
+  });
+
+  it('keeps no late answer of an earlier transaction', () => {
+    holder.set(payment('MFA', 'old'));
+    const cancelled = new Subject<Payment>();
+    const payments = road({ change: () => cancelled, create: () => of(payment('MFA', 'new')) });
+    heard(payments.change('CANCELLED'));
+    heard(payments.create(new Payment()));
+    cancelled.next(payment('CANCELLED', 'old'));
+    expect(holder.value?.id).toBe('new');
+  });
+});
+
+describe('TransactionFacade', () => {
+  const api = { getMfaAuth: vi.fn(), patchMfaAuth: vi.fn() };
+  const endpoints = { startTransaction: vi.fn(), getTransaction: vi.fn(), executeTransaction: vi.fn() };
+  let payments: TransactionFacade<Payment>;
+
+  beforeEach(() => {
+    vi.resetAllMocks();
+    vi.spyOn(console, 'debug').mockReturnValue();
+    api.getMfaAuth.mockReturnValue(of(new MfaEx({ allowedTypes: ['OTP'], mobileSelected: '05*' })));
+    TestBed.configureTestingModule({ providers: [{ provide: MfaAuthApi, useValue: api }] });
+    TestBed.inject(AppService).setMFACooldown(60_000);
+    payments = TestBed.runInInjectionContext(() => new TransactionFacade(endpoints));
+  });
+
+  it('asks for a code unless the transaction is ready; a code that was sent before counts', () => {
+    endpoints.startTransaction.mockReturnValueOnce(of(payment('READY'))).mockReturnValue(of(payment('MFA')));
+    api.patchMfaAuth.mockReturnValue(throwError(() => ({ status: 409 })));
+    expect(heard(payments.createTransaction(new Payment())).events).toEqual(['READY']);
+    expect(api.patchMfaAuth).not.toHaveBeenCalled();
+    expect(heard(payments.createTransaction(new Payment())).events).toEqual(['MFA']);
+    expect(heard(payments.createTransaction(new Payment())).events).toEqual(['MFA']);
+    expect([api.getMfaAuth.mock.calls.length, api.patchMfaAuth.mock.calls.length]).toEqual([1, 1]);
+    expect(payments.otpFacade.countdownMFA$.value).toBe(60);
+  });
+
+  it('fails with a refused creation, and holds no older transaction then', () => {
+    payments.transactionModel = payment('MFA', 'old');
+    endpoints.startTransaction.mockReturnValue(throwError(() => ({ status: 409 })));
+    expect(heard(payments.createTransaction(new Payment())).events).toEqual(['failed 409']);
+    expect(payments.transactionModel).toBeNull();
+    expect(heard(payments.getTransactionResponse()).events).toEqual([undefined]);
+  });
+
+  it('forgets all at a logout', () => {
+    payments.transactionModel = payment('MFA');
+    TestBed.inject(SessionEnd).next();
+    expect(payments.transactionModel).toBeNull();
+  });
+});
