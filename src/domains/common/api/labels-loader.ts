@@ -1,0 +1,63 @@
+import { inject, Injectable } from '@angular/core';
+import { catchError, map, type Observable, of } from 'rxjs';
+import { apiService, get, raw } from '@framework/connection/api-service';
+import { ConnectionResponse } from '@framework/connection/response';
+import { EXTRA_LANGUAGES } from '@framework/core/language';
+import { LoginFacade } from '@framework/core/login';
+
+/** Texts arrive while the customer works: no loader, and nobody waits. */
+const quietly = { contentType: 'application/json; charset=UTF-8', silent: true } as const;
+
+@Injectable({ providedIn: 'root' })
+class LabelsApi extends apiService({
+  getLabelsPublic: get('/public/v1/labels', raw, quietly),
+  getUsersLabelsPrivate: get('/private/v1/users/labels', raw, { ...quietly, query: ['code'] }),
+}) {}
+
+export interface Label {
+  readonly key: string;
+  readonly value: string;
+  readonly module: 'app';
+}
+
+export interface Labels {
+  readonly etag?: string;
+  readonly labels: readonly Label[];
+}
+
+const isMainLanguage = (name: string) => name === 'en' || name === 'ar';
+const isLanguage = (name: string) => isMainLanguage(name) || EXTRA_LANGUAGES.some(({ code }) => code === name.toLowerCase());
+
+/** A member named by a language code is the text of the path so far; any other leads further down. */
+export function* labelsOf(tree: object, language: string, key = ''): Generator<Label> {
+  for (const [name, value] of Object.entries(tree) as [string, unknown][]) {
+    if (isLanguage(name)) {
+      if (name === language && typeof value === 'string') yield { key, value, module: 'app' };
+    } else if (value && typeof value === 'object') {
+      yield* labelsOf(value, language, key ? `${key}.${name}` : name);
+    }
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class LabelsLoader {
+  readonly #api = inject(LabelsApi);
+  readonly #login = inject(LoginFacade);
+
+  /** Answers nothing when the bank has no newer labels than those with this ETag, or can't be reached. */
+  loadLabels(language: string, etag?: string): Observable<Labels | null> {
+    const headers = { 'If-None-Match': etag };
+    const answer =
+      !this.#login.logged.value && isMainLanguage(language)
+        ? this.#api.getLabelsPublic$Response({ headers })
+        : this.#api.getUsersLabelsPrivate$Response({ headers, query: { code: language.toLowerCase() } });
+    return answer.pipe(
+      // The answer is a text that holds JSON itself.
+      map(({ headers, json }) => ({ etag: headers['etag'], labels: [...labelsOf(JSON.parse(json as string), language)] })),
+      catchError((failure: unknown) => {
+        if (failure instanceof ConnectionResponse && [0, 304].includes(failure.status)) return of(null);
+        throw failure;
+      }),
+    );
+  }
+}
