@@ -61,6 +61,14 @@ export default defineConfig([
     },
   },
   { files: ['src/framework/i18n/**'], rules: { 'no-restricted-imports': 'off' } },
-  { files: ['src/**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
+  {
+    files: ['src/**/*.html'],
+    extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+    rules: {
+      // That directive brings the keys and the focus, which the second rule can't see.
+      '@angular-eslint/template/click-events-have-key-events': ['error', { ignoreWithDirectives: ['zuiPress'] }],
+      '@angular-eslint/template/interactive-supports-focus': 'off',
+    },
+  },
   { files: ['bank/**/*.ts', 'e2e/**/*.ts', 'tools/**/*.ts', '*.config.ts'], extends: [tseslint.configs.recommended] },
 ]);

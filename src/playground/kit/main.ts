@@ -1,12 +1,27 @@
-import { provideHttpClient } from '@angular/common/http';
-import { provideZonelessChangeDetection } from '@angular/core';
+import { HttpClient, provideHttpClient } from '@angular/common/http';
+import { inject, provideZonelessChangeDetection } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideRouter, withHashLocation } from '@angular/router';
 import { CUSTOM_ICONS } from '@domains/common/models/custom-icons';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
+import { SERVER_TRANSLATION_SERVICE, type ServerTranslations, type ServerTranslationService } from '@framework/i18n/server-translations';
 import { provideZuiIcons } from '@kit/foundation/icon/icon.module';
+import { DictionaryLocalesList } from '@texts/built-in-dictionary';
+import { map, type Observable, of } from 'rxjs';
 import { KitPage } from './kit-page';
 import { routes } from './routes';
+
+/** The Arabic of the simulated bank, from its file. */
+class BankLabels implements ServerTranslationService {
+  readonly #http = inject(HttpClient);
+
+  getTranslations({ language }: { language: string }): Observable<ServerTranslations | null> {
+    if (language !== 'ar') return of(null);
+    return this.#http
+      .get<Record<string, string>>('labels-ar.json')
+      .pipe(map((labels) => ({ language, translations: Object.entries(labels).map(([key, value]) => ({ key, value })) })));
+  }
+}
 
 bootstrapApplication(KitPage, {
   providers: [
@@ -14,6 +29,7 @@ bootstrapApplication(KitPage, {
     provideHttpClient(),
     provideRouter(routes, withHashLocation()),
     provideZuiIcons(CUSTOM_ICONS),
-    provideObrTranslate(),
+    provideObrTranslate({ defaultLocales: DictionaryLocalesList, disableCacheLocalesInStorage: true }),
+    { provide: SERVER_TRANSLATION_SERVICE, useClass: BankLabels },
   ],
 }).catch((error: unknown) => console.error(error));

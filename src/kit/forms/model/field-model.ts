@@ -177,6 +177,12 @@ export class ZuiFieldModel<V = any, Control extends AbstractControl = FormContro
     this.#control.updateValueAndValidity();
   }
 
+  /** How many characters the field takes, if a check limits them. */
+  get maxLength(): number | undefined {
+    const length = this.validators.find((record) => record.function.name === 'maxlength')?.function.params?.[0];
+    return typeof length === 'number' ? length : undefined;
+  }
+
   getModelValidators(): readonly ZuiValidatorRecord[] {
     return this.validators;
   }

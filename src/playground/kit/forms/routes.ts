@@ -1,3 +1,6 @@
 import { type Routes } from '@angular/router';
 
-export const formsSamples: Routes = [];
+export const formsSamples: Routes = [
+  { path: 'text-fields', title: 'Text fields', loadComponent: () => import('./text-fields').then((m) => m.TextFieldSamples) },
+  { path: 'amounts', title: 'Amounts', loadComponent: () => import('./amounts').then((m) => m.AmountSamples) },
+];

@@ -1,0 +1,97 @@
+import { Component, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { CodeLanguageService } from '@framework/core/language';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
+import { ZuiNumberModel } from '../model/number-models';
+import { ZuiNumberFieldComponent } from './number-field';
+
+const model = signal(new ZuiNumberModel());
+
+@Component({
+  imports: [ZuiNumberFieldComponent],
+  template: '<zui-number-field [model]="model()" [strictInput]="isStrict()" thousandSeparator />',
+})
+class Host {
+  readonly model = model;
+  readonly isStrict = signal(false);
+}
+
+function show(params: ConstructorParameters<typeof ZuiNumberModel>[0], isStrict = false) {
+  model.set(new ZuiNumberModel(params));
+  const fixture = TestBed.createComponent(Host);
+  fixture.componentInstance.isStrict.set(isStrict);
+  fixture.detectChanges();
+  const input: HTMLInputElement = fixture.nativeElement.querySelector('input');
+  const fire = (type: string) => {
+    input.dispatchEvent(new Event(type));
+    fixture.detectChanges();
+  };
+  /** Types at the caret as a keypad does. */
+  const type = (keys: string) => {
+    for (const key of keys) {
+      const caret = input.selectionStart ?? 0;
+      input.setRangeText(key, caret, input.selectionEnd ?? caret, 'end');
+      fire('input');
+    }
+  };
+  return { input, fire, type, model: model() };
+}
+
+describe('zui-number-field', () => {
+  beforeEach(() => TestBed.configureTestingModule({ providers: [provideObrTranslate()] }));
+
+  it('shows a plain number while it is edited and a formatted one else', () => {
+    const { input, fire, type, model } = show({ decimals: 2, currency: 'SAR', defaultValue: 5000.5 });
+    expect(input.value).toBe('SAR 5,000.50');
+    fire('focus');
+    expect(input.value).toBe('5000.50');
+    input.setSelectionRange(1, 1);
+    type('1');
+    expect([input.value, input.selectionStart, model.control.value, model.value]).toEqual(['51000.50', 2, '51000.50', 51000.5]);
+    fire('blur');
+    expect([input.value, model.control.value, model.touched]).toEqual(['SAR 51,000.50', '51000.50', true]);
+    TestBed.inject(CodeLanguageService).currentLanguageCode = 'ar';
+    TestBed.tick();
+    expect(input.value).toBe('51,000.50 SAR');
+  });
+
+  it('keeps unfinished text on screen and out of the model', () => {
+    const { input, fire, type, model } = show({ decimals: 2 });
+    fire('focus');
+    const seen = [...'-7.x5'].map((key) => (type(key), [input.value, model.control.value]));
+    expect(seen).toEqual([
+      ['-', ''],
+      ['-7', '-7'],
+      ['-7.', '-7'],
+      ['-7.', '-7'],
+      ['-7.5', '-7.5'],
+    ]);
+    model.value = 3;
+    TestBed.tick();
+    expect(input.value).toBe('3.00');
+  });
+
+  it('without decimals drops the digits after a separator until something is deleted', () => {
+    const { input, fire, type, model } = show({});
+    fire('focus');
+    type('8.75');
+    expect([input.value, model.value]).toEqual(['8', 8]);
+    input.value = '';
+    fire('input');
+    type('95');
+    expect(model.value).toBe(95);
+  });
+
+  it('refuses to leave the limits where it is strict', () => {
+    const { input, fire, type, model } = show({ maxNumber: 1000, defaultValue: 100 }, true);
+    fire('focus');
+    input.setSelectionRange(3, 3);
+    type('5');
+    expect([input.value, model.value]).toEqual(['100', 100]);
+    model.value = 5000;
+    TestBed.tick();
+    input.value = '4000';
+    fire('input');
+    expect(model.value).toBe(4000);
+  });
+});

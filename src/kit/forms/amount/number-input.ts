@@ -1,0 +1,131 @@
+import { computed, Directive, ElementRef, inject, input, signal } from '@angular/core';
+import { type FormControl } from '@angular/forms';
+import { CodeLanguageService } from '@framework/core/language';
+import { NumberUtils } from '@framework/core/number-utils';
+import { type ZuiNumberModel, type ZuiNumberRangeModel } from '../model/number-models';
+import { type AmountStyle, cleanAmount, editedAmount, fitAmount, shownAmount } from './amount-text';
+
+/** The input of an amount: a plain number while it is edited, else formatted. */
+@Directive({
+  selector: 'input[zuiNumberField]',
+  exportAs: 'zuiNumberField',
+  host: {
+    class: 'zui-form-field__data',
+    type: 'text',
+    inputmode: 'decimal',
+    autocomplete: 'off',
+    autocorrect: 'off',
+    autocapitalize: 'off',
+    spellcheck: 'false',
+    '[attr.maxlength]': 'model().maxLength ?? 16',
+    '[disabled]': 'model().disabled',
+    '[value]': 'shown()',
+    '(focus)': 'enter()',
+    '(blur)': 'leave()',
+    '(input)': 'typed()',
+    '(keydown)': 'moved($event)',
+    '(pointerdown)': 'moved()',
+  },
+})
+export class ZuiNumberFieldDirective {
+  readonly #element = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
+  readonly #language = inject(CodeLanguageService).current;
+
+  readonly model = input.required<ZuiNumberModel | ZuiNumberRangeModel>();
+  /** Of a range, that of one end. */
+  readonly control = input.required<FormControl<string | null>>();
+  readonly thousandSeparator = input(false);
+  readonly currencyPosition = input<'start' | 'end' | 'floating'>('start');
+  readonly strictInput = input(false);
+
+  readonly #style = computed<AmountStyle>(() => {
+    const { code, decimalSeparator, thousandsSeparator } = this.#language();
+    return {
+      decimalSeparator: decimalSeparator ?? NumberUtils.getDecimalSeparator(code),
+      thousandsSeparator: thousandsSeparator ?? NumberUtils.getThousandSeparator(code),
+    };
+  });
+  /** Whoever follows the model follows both ends. */
+  readonly #amount = computed(() => this.model().control && this.control().value);
+  /** What is being typed, perhaps unfinished like "12."; nothing without the focus. */
+  readonly #draft = signal<string | undefined>(undefined);
+  /** Where a separator was typed that the amount doesn't take: the digits after it would make it a hundred times as much. */
+  #ignoresDigitsAt?: number;
+
+  readonly shown = computed(() => {
+    const draft = this.#draft();
+    if (draft === undefined) return this.#formatted();
+    const { decimals } = this.model();
+    const isUpToDate = fitAmount(draft, decimals) === fitAmount(this.#amount(), decimals);
+    // Otherwise a screen has written another amount meanwhile.
+    return isUpToDate ? this.#localize(draft) : editedAmount(this.#amount(), decimals, this.#style());
+  });
+
+  readonly #formatted = computed(() => {
+    const { decimals, currency } = this.model();
+    const number = shownAmount(this.#amount(), decimals, this.#style(), this.thousandSeparator());
+    if (!number || !currency || this.currencyPosition() === 'floating') return number;
+    // The text itself runs from left to right in every language.
+    const isCurrencyFirst = (this.currencyPosition() === 'end') === this.#language().isRtl;
+    return isCurrencyFirst ? `${currency} ${number}` : `${number} ${currency}`;
+  });
+
+  protected enter(): void {
+    this.#draft.set(editedAmount(this.control().value, this.model().decimals, { decimalSeparator: '.' }));
+  }
+
+  protected leave(): void {
+    this.#write(this.control().value);
+    this.#draft.set(undefined);
+    this.#ignoresDigitsAt = undefined;
+    this.control().markAsTouched();
+  }
+
+  protected moved(event?: KeyboardEvent): void {
+    if (!event || /^(Arrow|Home|End|Page)/.test(event.key)) this.#ignoresDigitsAt = undefined;
+  }
+
+  protected typed(): void {
+    const { value } = this.#element;
+    const caret = this.#element.selectionStart ?? value.length;
+    const { decimals, minNumber } = this.model();
+    const clean = (text: string, digits = decimals) =>
+      cleanAmount(text, this.#style(), digits, !(minNumber !== undefined && minNumber >= 0));
+
+    const text = clean(value);
+    const before = this.#localize(this.#draft() ?? '');
+    const added = value.length - before.length;
+    const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt;
+    if (isIgnored || (this.strictInput() && this.#leavesLimits(text))) return this.#show(before, caret - added);
+
+    this.#show(this.#localize(text), clean(value.slice(0, caret)).length);
+    this.#ignoresDigitsAt = !decimals && clean(value, 1).includes('.') ? text.length : undefined;
+    this.#draft.set(text);
+    this.#write(text);
+  }
+
+  /** A number beyond a limit may only come closer to it. */
+  #leavesLimits(text: string): boolean {
+    const before = this.control().value ?? '';
+    const [next, present] = [text, before].map((each) => (each ? Number(each) : NaN));
+    const { minNumber = -Infinity, maxNumber = Infinity } = this.model();
+    return (next > maxNumber && !(present >= next)) || (next < minNumber && present > next && text.length >= before.length);
+  }
+
+  /** What can't be a number never gets into the model. */
+  #write(text: string | null): void {
+    const amount = fitAmount(text, this.model().decimals);
+    if (amount !== (this.control().value ?? '')) this.control().setValue(amount);
+  }
+
+  /** Only another text is written: writing moves the caret to the end. */
+  #show(text: string, caret: number): void {
+    if (text === this.#element.value) return;
+    this.#element.value = text;
+    this.#element.setSelectionRange(caret, caret);
+  }
+
+  #localize(text: string): string {
+    return text.replace('.', this.#style().decimalSeparator);
+  }
+}

@@ -1,0 +1,52 @@
+/** English texts of the kit's checks. The app's own and the bank's labels go over them. */
+export const ZUI_FORM_ERROR_TEXTS = {
+  'zui-component.form.error-required': 'Required',
+  'zui-component.form.error-requiredNoSpaces': 'Required',
+  'zui-component.form.error-requiredTrue': 'Required',
+  'zui-component.form.error-amount': 'Amount',
+  'zui-component.form.error-email': 'Email',
+  'zui-component.form.error-alphaNumeric': 'Alpha numeric',
+  'zui-component.form.error-alphaNumericWithSpaces': 'Alpha numeric with spaces',
+  'zui-component.form.error-iban': 'IBAN',
+  'zui-component.form.error-mfa': 'MFA',
+  'zui-component.form.error-includeLowerCase': 'Include lower case',
+  'zui-component.form.error-includeUpperCase': 'Include upper case',
+  'zui-component.form.error-file-accept': 'File must be of type: {{value.accept}}',
+  'zui-component.form.error-minNumber': 'Min number {{value}}',
+  'zui-component.form.error-maxNumber': 'Max number {{value}}',
+  'zui-component.form.error-greaterThan': 'Greater than {{value}}',
+  'zui-component.form.error-lowerThan': 'Lower than {{value}}',
+  'zui-component.form.error-includeDigits': 'Include digits {{value}}',
+  'zui-component.form.error-maxlength': 'Max length {{value.requiredLength}}',
+  'zui-component.form.error-minlength': 'Min length {{value.requiredLength}}',
+  'zui-component.form.error-pattern': 'Pattern {{value.requiredPattern}}',
+  'zui-component.form.error-toGreaterThanFrom': 'To must be greater than from',
+  'zui-component.form.error-toDifferentThanFrom': 'To must be different than from',
+  'zui-component.form.error-groupEquals': 'The fields do not match',
+  'zui-component.form.error-phoneNumber': 'Phone number',
+  'zui-component.form.error-onlyNumbers': 'Only numbers',
+  'zui-component.form.error-arabicAlphaNumeric': 'Arabic alpha numeric',
+  'zui-component.form.error-arabicAlphaNumericWithSpaces': 'Arabic alpha numeric with spaces',
+  'zui-component.form.error-arabic': 'Arabic',
+  'zui-component.form.error-arabicWithSpaces': 'Arabic with spaces',
+  'zui-component.form.error-latin': 'Latin',
+  'zui-component.form.error-latinWithSpaces': 'Latin with spaces',
+  'zui-component.form.error-toGreaterThanFromDates': 'To date must be greater than from',
+  'zui-component.form.error-latinAndArabicAlphaNumeric': 'Latin and arabic alpha numeric',
+  'zui-component.form.error-latinAndArabicAlphaNumericWithSpaces': 'Latin and arabic alpha numeric with spaces',
+  'zui-component.form.error-strictEmail': 'Invalid email',
+  'zui-component.form.error-searchbar': 'The value has to be one of the list',
+  'zui-component.form.error-minOptionsSelected': 'Should select at least {{value}} option(s)',
+  'zui-component.form.error-maxOptionsSelected': 'Should select as maximum {{value}} option(s)',
+  'zui-component.form.error-minItemsChecked': 'Should select at least {{value}} option(s)',
+  'zui-component.form.error-maxItemsChecked': 'Should select as maximum {{value}} option(s)',
+  'zui-component.form.error-url': 'Should be a valid url',
+  'zui-component.form.error-inputMask': 'Should respect mask format',
+  'zui-component.form.error-noEmojis': 'No emojis',
+};
+
+declare module '@framework/i18n/text-key' {
+  interface KnownTexts {
+    formErrors: keyof typeof ZUI_FORM_ERROR_TEXTS;
+  }
+}

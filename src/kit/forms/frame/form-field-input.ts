@@ -1,0 +1,162 @@
+import {
+  booleanAttribute,
+  computed,
+  contentChild,
+  Directive,
+  ElementRef,
+  forwardRef,
+  inject,
+  input,
+  type Provider,
+  signal,
+  TemplateRef,
+  type Type,
+  viewChild,
+  viewChildren,
+} from '@angular/core';
+import { type AbstractControl } from '@angular/forms';
+import { type ZuiDescribedFieldModel, type ZuiRangeFieldModel } from '../model/field-model';
+import { ZuiFieldBaseComponent } from './field-base';
+import { ZUI_FORM_CONFIG, type ZuiLabelType } from './form-config';
+
+/** Marks the elements of a field's view that take the focus and the value: the frame follows them, and names them to a screen reader. */
+@Directive({
+  selector: '[focusableElement]',
+  host: {
+    '[class.zui-form-field__data--floating-animated]': 'field.isFloatingAnimated()',
+    '[attr.aria-describedby]': 'field.detailsId()',
+    '[attr.aria-invalid]': 'field.hasError()',
+    '[attr.aria-required]': 'field.isRequired()',
+    '(focus)': 'field.onFocus()',
+  },
+})
+export class ZuiFocusableElementDirective {
+  protected readonly field = inject<ZuiFormFieldInputComponent>(ZuiFormFieldInputComponent);
+  readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+}
+
+/**
+ * A field in the frame: `<zui-form-field-input-wrapper>` in its view takes from it whatever it draws around the input.
+ * A subclass lists `provideFormField(() => ItsClass)` among its providers.
+ */
+@Directive({
+  host: {
+    class: 'zui-form-field',
+    '[class.hasPrevious]': '!!previousTemplateRef()',
+    '[class.hasIcon]': '!!previousInsideTemplateRef()',
+    '[class.hasAfter]': '!!afterTemplateRef()',
+    '[class.hasNavigation]': '!!afterInsideTemplateRef()',
+    '[class.hasAfterLabel]': '!!afterLabelTemplateRef()',
+    '[class.hasDetailsTop]': '!!detailsTopTemplateRef()',
+    '[class.hasAsyncValidatorsLoadingTemplate]': '!!asyncValidatorsLoadingTemplateRef()',
+    '[class.zui-form-field--filled]': 'isLabelEncompassed()',
+    '[class.zui-form-field--floating]': 'isLabelFloating()',
+    '[class.zui-form-field--row]': 'isLabelRow()',
+    '[class.zui-form-field--primary]': "type() === 'primary'",
+    '[class.zui-form-field--secondary]': "type() === 'secondary'",
+    '[class.isFocused]': 'isFocused()',
+    '[class.isEmpty]': 'isEmpty()',
+    '(focusin)': 'trackFocus()',
+    '(focusout)': 'trackFocus()',
+  },
+})
+export abstract class ZuiFormFieldInputComponent<
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  Model extends ZuiDescribedFieldModel<any, AbstractControl> = ZuiDescribedFieldModel,
+> extends ZuiFieldBaseComponent<Model> {
+  readonly #config = inject(ZUI_FORM_CONFIG, { optional: true });
+
+  readonly labelType = input<ZuiLabelType | '' | null>();
+  readonly type = input<'default' | 'primary' | 'secondary' | (string & {}) | null>('default');
+  readonly showAsteriskForRequired = input<boolean>(this.#config?.showAsteriskForRequired ?? true);
+  /** Anything else shows no spinner while the server checks the value. */
+  readonly asyncValidatorsLoadingPosition = input('afterInside');
+  readonly afterInsideClickable = input(true, { transform: booleanAttribute });
+  readonly showErrorIcon = input(false, { transform: booleanAttribute });
+  readonly successIconVisibility = input<'onlySuccess' | 'always' | 'never'>('onlySuccess');
+  readonly successIcon = input('check');
+
+  // What a screen puts around the input: `<ng-template #afterInside>…</ng-template>` inside the field.
+  readonly previousTemplateRef = contentChild('previous', { read: TemplateRef });
+  readonly previousInsideTemplateRef = contentChild('previousInside', { read: TemplateRef });
+  readonly afterLabelTemplateRef = contentChild('afterLabel', { read: TemplateRef });
+  readonly detailsTopTemplateRef = contentChild('detailsTop', { read: TemplateRef });
+  readonly asyncValidatorsLoadingTemplateRef = contentChild('asyncValidatorsLoading', { read: TemplateRef });
+  protected readonly after = contentChild('after', { read: TemplateRef });
+  protected readonly afterInside = contentChild('afterInside', { read: TemplateRef });
+  /** The field's own decoration, such as an eye or an arrow, for the slot that `defaultSlot` names. */
+  protected readonly defaultDecoration = viewChild('defaultDecoration', { read: TemplateRef });
+  readonly afterTemplateRef = computed(() => this.after() ?? (this.defaultSlot() === 'after' ? this.defaultDecoration() : undefined));
+  readonly afterInsideTemplateRef = computed(
+    () => this.afterInside() ?? (this.defaultSlot() === 'afterInside' ? this.defaultDecoration() : undefined),
+  );
+
+  readonly #labelStyle = computed(() => this.labelType() || this.#config?.labelType || 'default');
+  readonly isLabelEncompassed = computed(() => this.#labelStyle() === 'encompassed');
+  readonly isLabelFloating = computed(() => this.#labelStyle() === 'floating');
+  readonly isLabelRow = computed(() => this.#labelStyle() === 'row');
+
+  readonly isFocused = signal(false);
+  readonly isEmpty = computed(() => this.model().getIsEmpty());
+  /** The floating label has made room for the value. */
+  readonly isFloatingAnimated = computed(() => this.isLabelFloating() && (this.isActive() || !this.isEmpty()));
+  /** Errors and hints stand in the element with this id, for who can't see them. */
+  readonly detailsId = computed(() => `${this.model().id}_details`);
+
+  protected readonly focusableElements = viewChildren(ZuiFocusableElementDirective);
+
+  protected defaultSlot(): 'after' | 'afterInside' | undefined {
+    return 'afterInside';
+  }
+
+  protected isActive(): boolean {
+    return this.isFocused();
+  }
+
+  /** Between two elements of the field the focus is nowhere for a moment. */
+  protected trackFocus(): void {
+    setTimeout(() => {
+      const isFocused = this.focusableElements().some(({ element }) => element === element.ownerDocument.activeElement);
+      if (isFocused !== this.isFocused()) this.setIsFocused(isFocused);
+    });
+  }
+
+  protected setIsFocused(isFocused: boolean): void {
+    this.isFocused.set(isFocused);
+  }
+
+  async focus(): Promise<void> {
+    await afterThisTurn();
+    this.focusableElements()[0]?.element.focus();
+  }
+
+  async blur(): Promise<void> {
+    await afterThisTurn();
+    this.focusableElements()[0]?.element.blur();
+  }
+}
+
+export const afterThisTurn = () => new Promise<void>((resolve) => setTimeout(resolve));
+
+/** Lets the frame in the field's view find the field. */
+export const provideFormField = (field: () => Type<unknown>): Provider => ({
+  provide: ZuiFormFieldInputComponent,
+  useExisting: forwardRef(field),
+});
+
+/** A field with two inputs, from and to. */
+@Directive({
+  host: {
+    '[class.hasEmptyLabel]': '!model().label && !!model().labelTo',
+    '[class.hasEmptyLabelTo]': '!!model().label && !model().labelTo',
+    '[class.hasEmptyDescription]': '!model().description && !!model().descriptionTo',
+    '[class.hasEmptyDescriptionTo]': '!!model().description && !model().descriptionTo',
+  },
+})
+export abstract class ZuiFormFieldRangeInputComponent<
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  Model extends ZuiRangeFieldModel<any, AbstractControl> = ZuiRangeFieldModel,
+> extends ZuiFormFieldInputComponent<Model> {
+  /** The word "To" between the two. */
+  readonly showTo = input(false, { transform: booleanAttribute });
+}

@@ -1,0 +1,29 @@
+import { booleanAttribute, Component, input, output, ViewEncapsulation } from '@angular/core';
+
+/** Enter, in whatever field, submits; the browser's own submission is held back. */
+@Component({
+  selector: 'zui-form',
+  template: `
+    <form class="zui-form__form" [attr.novalidate]="noValidate() ? '' : null" (keydown)="keydown($event)" (submit)="submitNatively($event)">
+      <ng-content />
+    </form>
+  `,
+  encapsulation: ViewEncapsulation.None,
+  host: { class: 'zui-component zui-form' },
+})
+export class ZuiFormComponent {
+  readonly noValidate = input(true, { transform: booleanAttribute });
+  readonly preventSubmit = input(true, { transform: booleanAttribute });
+
+  readonly submit = output();
+
+  protected keydown(event: KeyboardEvent): void {
+    if (event.key?.toLowerCase() === 'enter') this.submit.emit();
+  }
+
+  protected submitNatively(event: Event): void {
+    if (this.preventSubmit()) event.preventDefault();
+    // Its name is that of the output: the screen would hear Enter twice.
+    event.stopPropagation();
+  }
+}

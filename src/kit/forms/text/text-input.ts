@@ -1,0 +1,80 @@
+import { Directive, ElementRef, forwardRef, inject, input } from '@angular/core';
+import {
+  type AbstractControl,
+  type ControlValueAccessor,
+  NG_VALIDATORS,
+  NG_VALUE_ACCESSOR,
+  type ValidationErrors,
+  type Validator,
+} from '@angular/forms';
+import { CodePlatformService } from '@framework/core/platform';
+import { ZuiFormFieldInputComponent } from '../frame/form-field-input';
+import { isMaskComplete, putIntoMask, takeOutOfMask } from './mask';
+import { type ZuiSanitizedInputComponent } from './sanitized-input';
+
+const itself = forwardRef(() => ZuiTextInputDirective);
+
+/** The input of a text field. It cleans what is typed before the form's control hears of it. */
+@Directive({
+  selector: 'input[zuiTextInput], textarea[zuiTextInput]',
+  providers: [
+    { provide: NG_VALUE_ACCESSOR, useExisting: itself, multi: true },
+    { provide: NG_VALIDATORS, useExisting: itself, multi: true },
+  ],
+  host: { '(input)': 'typed()', '(change)': 'changed()', '(blur)': 'left()' },
+})
+export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
+  readonly #field = inject(ZuiFormFieldInputComponent) as unknown as ZuiSanitizedInputComponent;
+  readonly #element = inject<ElementRef<HTMLInputElement | HTMLTextAreaElement>>(ElementRef).nativeElement;
+  readonly #isIos = inject(CodePlatformService).getDeviceOS() === 'iOS';
+
+  /** Where the characters have fixed places, such as "99/99". The form's control holds them alone. */
+  readonly mask = input<string | null>();
+  /** Whether a mask that isn't full is an error. */
+  readonly isWholeMaskRequired = input(false);
+
+  #tellControl: (text: string) => void = () => {};
+  protected left: () => void = () => {};
+
+  registerOnChange = (tell: (text: string) => void) => (this.#tellControl = tell);
+  registerOnTouched = (tell: () => void) => (this.left = tell);
+
+  setDisabledState(isDisabled: boolean): void {
+    this.#element.disabled = isDisabled;
+  }
+
+  writeValue(text: unknown): void {
+    this.#element.value = this.#show(String(text ?? ''));
+  }
+
+  validate({ value }: AbstractControl): ValidationErrors | null {
+    const mask = this.mask();
+    return !mask || !this.isWholeMaskRequired() || !value || isMaskComplete(value, mask) ? null : { inputMask: true };
+  }
+
+  protected typed(): void {
+    const { value, selectionStart } = this.#element;
+    const text = this.#clean(value);
+    if (this.#show(text) !== value) {
+      // Writing moves the caret to the end; it belongs behind the characters that it was behind.
+      const caret = this.#show(this.#clean(value.slice(0, selectionStart ?? value.length))).length;
+      this.#element.value = this.#show(text);
+      this.#element.setSelectionRange(caret, caret);
+    }
+    this.#tellControl(text);
+  }
+
+  /** What the phone fills in by itself comes without an input event there. */
+  protected changed(): void {
+    if (this.#isIos) this.#field.model().setValueNoEmit(this.#clean(this.#element.value));
+  }
+
+  #clean(shown: string): string {
+    return this.#field.sanitize(this.mask() ? takeOutOfMask(shown) : shown);
+  }
+
+  #show(text: string): string {
+    const mask = this.mask();
+    return mask ? putIntoMask(text, mask) : text;
+  }
+}
