@@ -31,7 +31,8 @@ export const routeAnimations: { readonly [K in FlowTransition]?: { readonly ente
 @Injectable({ providedIn: 'root' })
 export class FlowTransitionStateService {
   readonly #router = inject(Router);
-  readonly #flowManager = inject(FlowManager);
+  /** Headers also stand on pages without flows. */
+  readonly #flowManager = inject(FlowManager, { optional: true });
   readonly #language = inject(CodeLanguageService);
   /** A page is on its way. */
   readonly moving = signal(false);
@@ -43,7 +44,7 @@ export class FlowTransitionStateService {
 
   /** Pages come from the other side where people read from the right. */
   get transition(): FlowTransition {
-    const { transition, forceTransition } = this.#flowManager.getCurrentFlow()?.navigationData ?? {};
+    const { transition, forceTransition } = this.#flowManager?.getCurrentFlow()?.navigationData ?? {};
     const kind = forceTransition || transition || None;
     if (!this.#language.currentLanguage.isRtl) return kind;
     return kind === Back ? Forward : kind === Forward ? Back : kind;

@@ -29,14 +29,10 @@ export class KitPage {
 
   constructor() {
     const { documentElement: root } = inject(DOCUMENT);
-    effect(() => {
-      root.lang = this.language().code;
-      root.dir = this.language().isRtl ? 'rtl' : 'ltr';
-      root.style.fontSize = this.isLarge() ? '130%' : '';
-    });
+    effect(() => (root.style.fontSize = this.isLarge() ? '130%' : ''));
     // The address may say how to show the page: #/text?language=ar&large=true
     const query = new URLSearchParams(location.hash.split('?')[1]);
-    this.#language.currentLanguageCode = query.get('language') ?? 'en';
+    this.#language.currentLanguageCode = query.get('language') ?? this.#language.currentLanguageCode;
     this.isLarge.set(query.has('large'));
   }
 

@@ -31,7 +31,7 @@ export class ZuiIconComponent {
           host.replaceChildren(svg);
         },
         // What was shown stays; the next use tries again.
-        error: (error: unknown) => console.debug(error),
+        error: ({ message }: Error) => console.debug(message),
       });
       onCleanup(() => drawings.unsubscribe());
     });

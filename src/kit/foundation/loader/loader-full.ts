@@ -1,4 +1,4 @@
-import { Component, input, ViewEncapsulation } from '@angular/core';
+import { booleanAttribute, Component, input, ViewEncapsulation } from '@angular/core';
 
 /** Covers the page with a spinner while `isLoading`. */
 @Component({
@@ -10,7 +10,7 @@ import { Component, input, ViewEncapsulation } from '@angular/core';
 })
 export class ZuiLoaderFullComponent {
   readonly type = input<'standard' | 'classic' | (string & {})>('standard');
-  readonly isLoading = input<boolean>();
+  readonly isLoading = input(false, { transform: booleanAttribute });
 
   /** The ring of dots, in the order in which they light up. */
   protected readonly dots = [

@@ -1,0 +1,5 @@
+import { NgModule } from '@angular/core';
+import { ZuiFooterComponent } from './footer';
+
+@NgModule({ imports: [ZuiFooterComponent], exports: [ZuiFooterComponent] })
+export class ZuiFooterModule {}

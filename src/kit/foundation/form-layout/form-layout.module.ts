@@ -1,0 +1,5 @@
+import { NgModule } from '@angular/core';
+import { ZuiFormLayoutComponent } from './form-layout';
+
+@NgModule({ imports: [ZuiFormLayoutComponent], exports: [ZuiFormLayoutComponent] })
+export class ZuiFormLayoutModule {}

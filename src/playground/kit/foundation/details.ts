@@ -1,0 +1,108 @@
+import { Component } from '@angular/core';
+import { ZuiAccountCardComponent } from '@kit/foundation/account-card/account-card';
+import { ZuiActionLayoutComponent } from '@kit/foundation/action-layout/action-layout';
+import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiContextualLinkComponent } from '@kit/foundation/contextual-link/contextual-link';
+import { ZuiFormLayoutComponent } from '@kit/foundation/form-layout/form-layout';
+import { ZuiLoaderFullComponent } from '@kit/foundation/loader/loader-full';
+import { ZuiLoadingComponent } from '@kit/foundation/loading/loading';
+import { ZuiSeparatorComponent } from '@kit/foundation/separator/separator';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { SayPipe } from '../say';
+
+@Component({
+  imports: [
+    SayPipe,
+    ZuiAccountCardComponent,
+    ZuiActionLayoutComponent,
+    ZuiAvatarComponent,
+    ZuiButtonComponent,
+    ZuiContextualLinkComponent,
+    ZuiFormLayoutComponent,
+    ZuiLoaderFullComponent,
+    ZuiLoadingComponent,
+    ZuiSeparatorComponent,
+    ZuiTextComponent,
+  ],
+  template: `
+    <h2 class="sample">Contextual links</h2>
+    @for (tonality of ['dark', 'light']; track tonality) {
+      <p class="link-samples" [class.on-accent]="tonality === 'light'">
+        @for (position of ['start', 'end', 'top', 'bottom']; track position) {
+          <zui-contextual-link icon="home" [position]="position" [tonality]="tonality" [text]="'Home|الرئيسية' | say" />
+        }
+      </p>
+    }
+    <p class="link-samples">
+      <zui-contextual-link icon="bell" type="quicklink" tonality="dark" text="3" />
+      <zui-contextual-link icon="home" type="fill" [text]="'Home|الرئيسية' | say" />
+      <zui-contextual-link icon="home" disabled tonality="dark" [text]="'Home|الرئيسية' | say" />
+    </p>
+
+    <h2 class="sample">Avatars</h2>
+    <p class="link-samples">
+      @for (size of ['xxxs', 'xxs', 'xs', 's', 'default', 'm']; track size) {
+        <zui-avatar initials="SA" [size]="size" [type]="$even ? 'primary' : 'secondary'" />
+      }
+    </p>
+
+    <h2 class="sample">Separators</h2>
+    @for (size of ['default', '100', '200', '300']; track size) {
+      <zui-separator [size]="size" [color]="$even ? 'primary' : 'secondary'" />
+    }
+
+    <h2 class="sample">Account card</h2>
+    <zui-account-card backgroundImage="assets/images/card-example.jpg" size="l">
+      <ng-template #frontAccountCardTemplate
+        ><div style="padding-block: 72px 24px"><zui-text color="senary">4111 •••• 1111</zui-text></div></ng-template
+      >
+    </zui-account-card>
+
+    <h2 class="sample">Actions</h2>
+    <zui-action-layout layoutStyle="noPadding">
+      <ng-template #leftActionTemplate><zui-button type="flat" [text]="'Back|رجوع' | say" /></ng-template>
+      <ng-template #rightActionTemplate><zui-button [text]="'Next|التالي' | say" /></ng-template>
+    </zui-action-layout>
+    <zui-action-layout>
+      <ng-template #fullActionTemplate>
+        <zui-button typeStyle="tertiary" [text]="'Cancel|إلغاء' | say" />
+        <zui-button [text]="'Confirm|تأكيد' | say" />
+      </ng-template>
+    </zui-action-layout>
+
+    @for (columns of [1, 2, 3, '3-2_1', '3-1_2']; track columns) {
+      <h2 class="sample">Form layout {{ columns }}</h2>
+      <zui-form-layout layoutStyle="noPadding" [columns]="columns">
+        @for (field of [1, 2, 3, 4]; track field) {
+          <div style="background: var(--zui-brand-color-secondary-1)">{{ field }}</div>
+        }
+      </zui-form-layout>
+    }
+
+    <h2 class="sample">Loading</h2>
+    <zui-loading />
+    @for (type of ['standard', 'classic']; track type) {
+      <div class="loader-sample"><zui-loader-full isLoading [type]="type" /></div>
+    }
+  `,
+  styles: `
+    .link-samples {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--zui-space-2);
+      align-items: center;
+      padding: var(--zui-space-3) var(--zui-space-2);
+
+      &.on-accent {
+        background: var(--zui-brand-color-primary);
+      }
+    }
+
+    .loader-sample {
+      position: relative;
+      block-size: 96px;
+    }
+  `,
+})
+export class DetailSamples {}
