@@ -116,6 +116,27 @@ export const post = sends('POST');
 export const put = sends('PUT');
 export const patch = sends('PATCH');
 
+type Family<N extends string, P extends string, M extends object, R> = Record<`post${N}`, Operation<P, M, ModelType<M>, object>> &
+  Record<`get${N}ById`, Operation<`${P}/{{id}}`, never, ModelType<M>, object>> &
+  Record<`patch${N}ById`, Operation<`${P}/{{id}}`, M, ModelType<M>, object>> &
+  Record<`get${N}Alive`, Operation<`${P}/alive`, never, Answer<M[]>, object>> &
+  Record<`get${N}PdfById`, Operation<`${P}/{{id}}/pdf`, never, R, object>>;
+
+/** What can be done with one kind of transaction: create, read, confirm or cancel, list those under way, get the receipt. */
+export const transaction = <const N extends string, const P extends string, M extends object, R extends Answer<unknown>>(
+  name: N,
+  path: P,
+  type: ModelType<M>,
+  receipt: R,
+) =>
+  ({
+    [`post${name}`]: post(path, type, type),
+    [`get${name}ById`]: get(`${path}/{{id}}`, type),
+    [`patch${name}ById`]: patch(`${path}/{{id}}`, type, type),
+    [`get${name}Alive`]: get(`${path}/alive`, many(type)),
+    [`get${name}PdfById`]: get(`${path}/{{id}}/pdf`, receipt),
+  }) as Family<N, P, M, R>;
+
 const JSON_TYPE = 'application/json;charset=UTF-8';
 
 type Line = Operation<string, unknown, Ans, unknown>;

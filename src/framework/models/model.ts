@@ -138,10 +138,15 @@ function plain(value: unknown): unknown {
  * A record that travels between app and bank: `class Amount extends model('Amount', { value: number }) {}`.
  * Such a class declares no fields of its own, which would hide these.
  */
-export function model<const N extends string, const F extends Fields>(name: N, fields: F): ModelType<Instance<N, F>> {
+export function model<const N extends string, const F extends Fields>(
+  name: N,
+  fields: F,
+): ModelType<Instance<N, F>> & { readonly fields: F } {
   registry.set(name, fields);
   class Record extends ModelBase {
     static readonly modelName = name;
+    /** For records that hold all of these and more. */
+    static readonly fields = fields;
     /** The accessors are made with the first instance, so that a loaded file costs nothing until then. */
     static ready = false;
 
@@ -155,12 +160,20 @@ export function model<const N extends string, const F extends Fields>(name: N, f
       return name;
     }
   }
-  return Record as unknown as ModelType<Instance<N, F>>;
+  return Record as unknown as ModelType<Instance<N, F>> & { readonly fields: F };
 }
 
-type Choices<T extends Record<string, readonly string[]>> = { readonly [K in keyof T]: { readonly [V in T[K][number]]: V } };
+type Choices<V extends string> = { readonly [K in V]: K };
+type Groups = Readonly<Record<string, readonly string[] | Readonly<Record<string, string>>>>;
 
-/** The texts that a record's fields may hold, a line for each field: `enums({ State: ['READY', 'MFA'] }).State.MFA`. */
-export function enums<const T extends Record<string, readonly string[]>>(groups: T): Choices<T> {
-  return Object.fromEntries(Object.entries(groups).map(([k, names]) => [k, Object.fromEntries(names.map((n) => [n, n]))])) as Choices<T>;
+/** Texts that can be picked by name: `choices(['READY', 'MFA']).MFA`. */
+// @__NO_SIDE_EFFECTS__
+export const choices = <const V extends string>(names: readonly V[]) => Object.fromEntries(names.map((n) => [n, n])) as Choices<V>;
+
+/** What a record's fields may hold, a line for each field: `enums({ State: ['READY', 'MFA'] }).State.MFA`. */
+// @__NO_SIDE_EFFECTS__
+export function enums<const T extends Groups>(groups: T) {
+  return Object.fromEntries(Object.entries(groups).map(([field, of]) => [field, Array.isArray(of) ? choices(of) : of])) as {
+    readonly [K in keyof T]: T[K] extends readonly (infer V extends string)[] ? Choices<V> : T[K];
+  };
 }

@@ -1,0 +1,26 @@
+import { model, number, text } from '@framework/models/model';
+
+export class HeaderType extends model('HeaderType', {
+  acctNum: text,
+  branchCode: text,
+  branchName: text,
+  currBalance: number,
+  currency: text,
+  currencyCode: text,
+  currencyDescription: text,
+  custAddr1: text,
+  custAddr2: text,
+  custAddr3: text,
+  custAddr4: text,
+  custName: text,
+  custNum: text,
+  fromDate: text,
+  fromHijriDate: text,
+  holdBalance: number,
+  ibanNumber: text,
+  postCode: text,
+  prodType: text,
+  title: text,
+  toDate: text,
+  toHijriDate: text,
+}) {}

@@ -1,0 +1,27 @@
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
+import { AccountId } from '@domains/common/models/account-id';
+import { operation, operationChoices } from '@domains/common/models/operation';
+
+export class NewAccountOpeningRequest extends model('NewAccountOpeningRequest', {
+  ...operation,
+  accountId: record(() => AccountId),
+  copySignature: boolean,
+  copySignatureResult: text,
+  currency: text,
+  currencyDescription: text,
+  linkedAccountCurrency: text,
+  linkedAccountId: number,
+  linkedAccountNumber: text,
+  linkedAccountPrimary: boolean,
+  locale: text,
+  newAccountIBAN: text,
+  newAccountNumber: text,
+  primaryAccountId: text,
+  reason: text,
+  reasonDescription: text,
+  showCopySignature: boolean,
+  type: text,
+}) {}
+export const NewAccountOpeningRequestEnums = enums({
+  ...operationChoices,
+});

@@ -1,0 +1,26 @@
+import { boolean, model } from '@framework/models/model';
+
+export class Operations extends model('Operations', {
+  accountDetailsPrepaidAvailable: boolean,
+  autoLeasingPaymentAvailable: boolean,
+  chequeBookAvailable: boolean,
+  emergencyCashAvailable: boolean,
+  foundInSadadAvailable: boolean,
+  foundOutSadadAvailable: boolean,
+  govermmentPaymentsAvailable: boolean,
+  ipoAvailable: boolean,
+  makeMeBeneficiaryAvailable: boolean,
+  mobileRechargeAvailable: boolean,
+  sendoraPaymentAvailable: boolean,
+  sadadOnePaymentAvailable: boolean,
+  sadadPaymentAvailable: boolean,
+  velmoraProgramAvailable: boolean,
+  transferCapitalAvailable: boolean,
+  transferDonationAvailable: boolean,
+  transferIntlAvailable: boolean,
+  transferLocalAvailable: boolean,
+  transferKvbAvailable: boolean,
+  transferOwnAvailable: boolean,
+  transferSendoraAvailable: boolean,
+  transfersDefaultAccountsAvailable: boolean,
+}) {}

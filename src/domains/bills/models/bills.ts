@@ -1,0 +1,259 @@
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
+import { Account } from '@domains/accounts/models/account';
+import { Card } from '@domains/cards/models/card';
+import { Amount } from '@domains/common/models/amount';
+import { operation, operationChoices } from '@domains/common/models/operation';
+import { OptionDTO } from '@domains/common/models/option-dto';
+
+export class AddBill extends model('AddBill', {
+  ...operation,
+  bill: record(() => BillDetail),
+  errors: list(text),
+  type: text,
+}) {}
+export const AddBillEnums = enums({
+  ...operationChoices,
+});
+
+export class AddMobileToRecharge extends model('AddMobileToRecharge', {
+  ...operation,
+  bill: record(() => BillDetail),
+  type: text,
+}) {}
+export const AddMobileToRechargeEnums = enums({
+  ...operationChoices,
+});
+
+export class AutomatedBillRest extends model('AutomatedBillRest', {
+  ...operation,
+  accountId: number,
+  accountToPay: record(() => Account),
+  accountToPayNumber: text,
+  amount: text,
+  billAmount: record(() => Amount),
+  billAmountDisplay: text,
+  billNickname: text,
+  billSubscriptionNumber: text,
+  billerDescription: text,
+  billerId: text,
+  capAmount: record(() => Amount),
+  cardId: number,
+  createdDate: text,
+  dateFrom: text,
+  dateFromDisplay: text,
+  dateTo: text,
+  dateToDisplay: text,
+  idNumber: text,
+  idType: text,
+  payPeriod: text,
+  payemntTypeDisplay: text,
+  paymentFrequency: text,
+  paymentMethod: text,
+  paymentMethodDisplay: text,
+  paymentRepetition: text,
+  paymentRepetitionDisplay: text,
+  paymentType: text,
+  predefinedAmount: record(() => Amount),
+  status: text,
+  subscriptionFee: record(() => Amount),
+  subscriptionId: text,
+  subscriptionJournalId: text,
+  type: text,
+  weeklyPaymentDays: text,
+  weeklyPaymentDaysDisplay: text,
+}) {}
+export const AutomatedBillRestEnums = enums({
+  ...operationChoices,
+});
+
+export class AutomatedBillSubscribeRest extends model('AutomatedBillSubscribeRest', {
+  ...AutomatedBillRest.fields,
+}) {}
+export const AutomatedBillSubscribeRestEnums = enums({
+  ...operationChoices,
+});
+
+export class AutomatedBillTransactionRest extends model('AutomatedBillTransactionRest', {
+  amount: record(() => Amount),
+  billNumber: text,
+  billerDescription: text,
+  billerId: text,
+  capAmount: record(() => Amount),
+  failureReason: text,
+  paymentAmount: record(() => Amount),
+  paymentDate: text,
+  paymentFrequency: text,
+  paymentRepetition: text,
+  paymentRepetitionDisplay: text,
+  paymentSourceAccount: text,
+  paymentType: text,
+  predefinedAmount: record(() => Amount),
+  sadadReference: text,
+  subscriptionFee: record(() => Amount),
+  subscriptionId: text,
+  transactionNumber: text,
+  transactionStatus: text,
+  transactionStatusDisplay: text,
+  weeklyPaymentDays: text,
+  weeklyPaymentDaysDisplay: text,
+}) {}
+
+export class AutomatedBillUnsubscribeRest extends model('AutomatedBillUnsubscribeRest', {
+  ...AutomatedBillRest.fields,
+  cancellationDate: text,
+  cancellationReason: text,
+}) {}
+export const AutomatedBillUnsubscribeRestEnums = enums({
+  ...operationChoices,
+});
+
+export class BillDetail extends model('BillDetail', {
+  additionalBillNumber: text,
+  amount: record(() => Amount),
+  amountBill: record(() => Amount),
+  beneficiaryId: text,
+  beneficiaryIdType: text,
+  billRefInfo: text,
+  biller: text,
+  billerDescription: text,
+  cycle: text,
+  description: text,
+  displayLabel: text,
+  dueDate: text,
+  errorDescription: text,
+  executionStatus: text,
+  feeWithoutVAT: record(() => Amount),
+  fullname: text,
+  id: number,
+  journalId: text,
+  nickname: text,
+  paymentReference: text,
+  paymentType: text,
+  paymentTypeList: list(record(() => OptionDTO)),
+  rechargeAmount: record(() => Amount),
+  referenceId: number,
+  sadadPaymentError: text,
+  sadadReference: number,
+  serviceType: text,
+  status: text,
+  statusDescription: text,
+  subscription: text,
+  summary: text,
+  toAccountId: text,
+  totalAmount: record(() => Amount),
+  vatAmount: record(() => Amount),
+}) {}
+export const BillDetailEnums = enums({
+  Status: ['UNPAID', 'PARTIALPAID', 'PAID', 'OVERPAID'],
+  StatusDescription: ['APPROVED', 'ACTIVE', 'INACTIVE', 'PENDING'],
+});
+
+export class BillPayment extends model('BillPayment', {
+  ...operation,
+  account: record(() => Account),
+  amount: record(() => Amount),
+  bill: record(() => BillDetail),
+  card: record(() => Card),
+  type: text,
+}) {}
+export const BillPaymentEnums = enums({
+  ...operationChoices,
+});
+
+export class DeleteBill extends model('DeleteBill', {
+  ...operation,
+  bill: record(() => BillDetail),
+  type: text,
+}) {}
+export const DeleteBillEnums = enums({
+  ...operationChoices,
+});
+
+export class DeleteMobileToRecharge extends model('DeleteMobileToRecharge', {
+  ...operation,
+  bills: list(record(() => BillDetail)),
+  type: text,
+}) {}
+export const DeleteMobileToRechargeEnums = enums({
+  ...operationChoices,
+});
+
+export class MultiBillPayment extends model('MultiBillPayment', {
+  ...operation,
+  account: record(() => Account),
+  amount: record(() => Amount),
+  bills: list(record(() => BillDetail)),
+  card: record(() => Card),
+  dueDate: text,
+  paidSuccessAmount: record(() => Amount),
+  totalRechargeAmount: record(() => Amount),
+  totalRechargeAmountWithTotalVat: record(() => Amount),
+  type: text,
+  unpaidErrorAmount: record(() => Amount),
+}) {}
+export const MultiBillPaymentEnums = enums({
+  ...operationChoices,
+});
+
+export class MultiBillMobilityPayment extends model('MultiBillMobilityPayment', {
+  ...MultiBillPayment.fields,
+  mobilityType: text,
+}) {}
+export const MultiBillMobilityPaymentEnums = enums({
+  ...operationChoices,
+  MobilityType: ['SAWA', 'MOBILY', 'ZAIN', 'VIRGIN', 'LEBARA'],
+});
+
+export class SadadPaymentSummaryDTOAPI extends model('SadadPaymentSummaryDTOAPI', {
+  billAmount: record(() => Amount),
+  billerDescription: text,
+  billerId: text,
+  channel: number,
+  channelDescription: text,
+  journalId: text,
+  paymentAccount: record(() => Account),
+  paymentDate: text,
+  paymentType: text,
+  paymentTypeDesc: text,
+  sadadRefNum: text,
+  subscriberNumber: text,
+}) {}
+
+export class SubscriptionInfoRest extends model('SubscriptionInfoRest', {
+  amount: record(() => Amount),
+  autoRenewal: boolean,
+  billNumber: text,
+  billerDescription: text,
+  billerId: text,
+  branch: text,
+  cancellationDate: text,
+  cancellationReason: text,
+  capAmount: record(() => Amount),
+  channelId: text,
+  createdDate: text,
+  hijriFlag: boolean,
+  payExactOrPredefined: text,
+  payPeriod: text,
+  paymentEndDate: text,
+  paymentEndDateHijri: text,
+  paymentFrequency: text,
+  paymentRepetition: text,
+  paymentRepetitionDisplay: text,
+  paymentSourceAccount: text,
+  paymentSourceOption: text,
+  paymentStartDate: text,
+  paymentStartDateHijri: text,
+  predefineAmount: record(() => Amount),
+  renewalDate: text,
+  renewalDateHijri: text,
+  shortCif: text,
+  status: text,
+  subscribeFee: record(() => Amount),
+  subscriptionId: text,
+  weeklyPaymentDays: text,
+  weeklyPaymentDaysDisplay: text,
+}) {}
+export const SubscriptionInfoRestEnums = enums({
+  PayExactOrPredefined: ['EXACT_AMOUNT', 'PREDEFINED_AMOUNT'],
+  Status: ['ACTIVE', 'INACTIVE'],
+});

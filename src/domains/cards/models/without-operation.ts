@@ -1,0 +1,65 @@
+import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
+import { Amount } from '@domains/common/models/amount';
+import { operation, operationChoices } from '@domains/common/models/operation';
+import { RiskBlockedCardTransaction, TravelCard, TravelCountry } from '@domains/common/models/without-operation';
+import { DebitCard } from './debit-card';
+
+export class DebitCardChangePosLimitDto extends model('DebitCardChangePosLimitDto', {
+  ...operation,
+  debitCard: record(() => DebitCard),
+  newLimit: record(() => Amount),
+  type: text,
+}) {}
+export const DebitCardChangePosLimitDtoEnums = enums({
+  ...operationChoices,
+});
+
+export class DebitCardShowPin extends model('DebitCardShowPin', {
+  ...operation,
+  cardId: number,
+  cardPin: encrypted(text),
+  type: text,
+}) {}
+export const DebitCardShowPinEnums = enums({
+  ...operationChoices,
+});
+
+export class RiskBlockedCard extends model('RiskBlockedCard', {
+  ...operation,
+  accountType: text,
+  cardId: text,
+  cardNumber: text,
+  cardType: text,
+  completedTransactions: list(record(() => RiskBlockedCardTransaction)),
+  pendingTransactions: list(record(() => RiskBlockedCardTransaction)),
+  shortName: text,
+  status: text,
+  type: text,
+}) {}
+export const RiskBlockedCardEnums = enums({
+  ...operationChoices,
+  AccountType: ['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'OTHER'],
+  Status: ['BLOCKED', 'UNLOCK', 'CONFIRM_FRAUD'],
+});
+
+export class TravelAutomaticNotice extends model('TravelAutomaticNotice', {
+  ...operation,
+  status: boolean,
+  type: text,
+}) {}
+export const TravelAutomaticNoticeEnums = enums({
+  ...operationChoices,
+});
+
+export class TravelNotice extends model('TravelNotice', {
+  ...operation,
+  cards: list(record(() => TravelCard)),
+  destinations: list(record(() => TravelCountry)),
+  endDate: text,
+  startDate: text,
+  travelNoticeId: number,
+  type: text,
+}) {}
+export const TravelNoticeEnums = enums({
+  ...operationChoices,
+});

@@ -1,0 +1,23 @@
+import { boolean, encrypted, model, number, text } from '@framework/models/model';
+
+export class RegisterUserRequest extends model('RegisterUserRequest', {
+  email: encrypted(text),
+  flow: number,
+  nameDevice: text,
+  password: encrypted(text),
+  uniqueId: encrypted(text),
+  userId: encrypted(text),
+  uuid: encrypted(text),
+}) {}
+
+export class RegisterUserResponse extends model('RegisterUserResponse', {
+  ivrService: text,
+  ivrStatus: text,
+  ivrTimer: number,
+  ivrTimerInquire: number,
+  ivrUniqueId: text,
+  mobileNumber: text,
+  registeredOtpPhone: text,
+  registeredUserId: text,
+  validUserId: boolean,
+}) {}

@@ -1,0 +1,5 @@
+import { boolean, model } from '@framework/models/model';
+
+export class CheckNewAccountOpeningResponse extends model('CheckNewAccountOpeningResponse', {
+  showCopySignature: boolean,
+}) {}

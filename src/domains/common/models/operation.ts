@@ -1,0 +1,27 @@
+import { boolean, enums, number, text } from '@framework/models/model';
+
+/** What every record of an operation with a confirmation holds. */
+export const operation = {
+  alreadyExecuted: boolean,
+  autoConfirmIVR: boolean,
+  correlationId: text,
+  id: text,
+  ivrService: text,
+  ivrStatus: text,
+  ivrTimer: number,
+  ivrTimerInquire: number,
+  ivrUniqueId: text,
+  mfatype: text,
+  mobileNumber: text,
+  otpCode: text,
+  owner: text,
+  state: text,
+  timestamp: text,
+  validationType: text,
+};
+
+export const operationChoices = enums({
+  IvrService: ['REGISTRATION', 'PASSWORD', 'ISSUEMADA', 'ISSUECC', 'ACTIVATECC', 'STCPAY', 'CREATEUSER', 'IPSTRANSFER'],
+  State: ['INITIATE', 'MFA', 'PENDING', 'READY', 'SUCCESS', 'FAILED', 'IVR_STATUS', 'IVR_CALLME_AGAIN', 'CANCELLED'],
+  ValidationType: ['IVR', 'DEFAULT'],
+});

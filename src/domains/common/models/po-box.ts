@@ -1,0 +1,5 @@
+import { model, text } from '@framework/models/model';
+
+export class POBox extends model('POBox', {
+  poBox: text,
+}) {}

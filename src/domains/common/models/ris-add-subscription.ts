@@ -1,0 +1,6 @@
+import { model, number, text } from '@framework/models/model';
+
+export class RISAddSubscription extends model('RISAddSubscription', {
+  referenceNumber: text,
+  totalAmount: number,
+}) {}

@@ -1,0 +1,3 @@
+import { model } from '@framework/models/model';
+
+export class StringBuilder extends model('StringBuilder', {}) {}

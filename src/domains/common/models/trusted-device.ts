@@ -1,0 +1,9 @@
+import { boolean, model, text } from '@framework/models/model';
+
+export class TrustedDevice extends model('TrustedDevice', {
+  currentDevice: boolean,
+  lastLogin: text,
+  nameDevice: text,
+  registerTime: text,
+  uuid: text,
+}) {}

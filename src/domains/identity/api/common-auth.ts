@@ -1,0 +1,9 @@
+import { Injectable } from '@angular/core';
+import { apiService, post } from '@framework/connection/api-service';
+import { RegisterUserRequest, RegisterUserResponse } from '@domains/common/models/common';
+
+@Injectable({ providedIn: 'root' })
+export class CommonAuthApi extends apiService({
+  postGenerateIVR: post('/auth/v1/common/generateIVR', RegisterUserRequest, RegisterUserResponse),
+  postInquireIVR: post('/auth/v1/common/inquireIVR', RegisterUserRequest, RegisterUserResponse),
+}) {}

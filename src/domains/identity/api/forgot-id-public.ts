@@ -1,0 +1,10 @@
+import { Injectable } from '@angular/core';
+import { apiService, post } from '@framework/connection/api-service';
+import { CheckIdFromNinTypeRequest, CheckIdRequest } from '@domains/common/models/forgot-id';
+import { CheckIdResponse } from '@domains/identity/models/forgot-id';
+
+@Injectable({ providedIn: 'root' })
+export class ForgotIdPublicApi extends apiService({
+  postChooseType: post('/public/v1/forgotId/chooseType', CheckIdFromNinTypeRequest, CheckIdResponse),
+  postId: post('/public/v1/forgotId/id', CheckIdRequest, CheckIdResponse),
+}) {}

@@ -1,0 +1,70 @@
+import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
+import { operation, operationChoices } from '@domains/common/models/operation';
+import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+
+export class AuthUser extends model('AuthUser', {
+  authorizedMFAtypes: list(text),
+  captcha: boolean,
+  fullName: text,
+  lastMFAtype: text,
+  status: text,
+  termsAndConditions: boolean,
+  userName: text,
+}) {}
+export const AuthUserEnums = enums({
+  AuthorizedMFAtypes: ['OTP', 'TOKEN', 'FINGERPRINT'],
+  LastMFAtype: ['OTP', 'TOKEN', 'FINGERPRINT'],
+  Status: ['ACTIVE', 'LOCKED', 'DISABLED', 'EXPIRED'],
+});
+
+export class ZivevoPinRegistration extends model('ZivevoPinRegistration', {
+  ...operation,
+  pin: text,
+  termsId: record(() => TermsConditionsVersionId),
+  type: text,
+  uuid: text,
+}) {}
+export const ZivevoPinRegistrationEnums = enums({
+  ...operationChoices,
+});
+
+export class ZivevoPinUnregistration extends model('ZivevoPinUnregistration', {
+  ...operation,
+  pinsToUnregister: list(number),
+  type: text,
+}) {}
+export const ZivevoPinUnregistrationEnums = enums({
+  ...operationChoices,
+});
+
+export class MobilePinModify extends model('MobilePinModify', {
+  ...operation,
+  newPin: text,
+  oldPin: text,
+  pinToken: text,
+  type: text,
+  uuid: encrypted(text),
+}) {}
+export const MobilePinModifyEnums = enums({
+  ...operationChoices,
+});
+
+export class MobilePinRegistration extends model('MobilePinRegistration', {
+  ...operation,
+  pin: text,
+  pinToken: text,
+  type: text,
+  uuid: encrypted(text),
+}) {}
+export const MobilePinRegistrationEnums = enums({
+  ...operationChoices,
+});
+
+export class MultipleMobilePinUnregistration extends model('MultipleMobilePinUnregistration', {
+  ...operation,
+  pinsToUnregister: list(number),
+  type: text,
+}) {}
+export const MultipleMobilePinUnregistrationEnums = enums({
+  ...operationChoices,
+});

@@ -1,0 +1,72 @@
+import { Injectable } from '@angular/core';
+import { apiService, file, get, many, paged, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
+import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyIntegerDescriptionResponse } from '@domains/common/models/monthly-incomes';
+import { ActivationCallbackRequest, HouseLaborLinkageResponse, KeyIntegerSendoraResponse, SendoraCheckStatusResult, SendoraTransferValidateRequest, Transaction, TransactionInquiryFilter } from '@domains/common/models/sendora';
+import { HouseLaborNewAccountTransaction, HouseLaborTransaction, SendoraAdditionalInfo, SendoraAmendRequest, SendoraBeneficiaryRequest, SendoraCancellationRequest, SendoraSender, SendoraSenderRequest } from '@domains/sendora/models/sendora';
+import { SendoraBeneficiary } from '@domains/sendora/models/sendora-beneficiary';
+import { SendoraTransactionInquiry } from '@domains/sendora/models/sendora-transaction-inquiry';
+import { SendoraTransfer, SendoraTransferInfo } from '@domains/sendora/models/sendora-transfer';
+
+@Injectable({ providedIn: 'root' })
+export class SendoraPrivateApi extends apiService({
+  postTransfersValidateTransfers: post('/private/v1/sendora/transfers/validate_transfers', SendoraTransferValidateRequest, SendoraTransferInfo),
+  ...transaction('Transfers', '/private/v1/sendora/transfers', SendoraTransfer, file),
+  ...transaction('TransfersAmend', '/private/v1/sendora/transfers/amend', SendoraAmendRequest, file),
+  getBeneficiaries: get('/private/v1/sendora/beneficiaries', many(SendoraBeneficiary), { query: ['getExtraDetails'], contentType: null }),
+  postBeneficiaries: post('/private/v1/sendora/beneficiaries', SendoraBeneficiaryRequest, SendoraBeneficiaryRequest),
+  getBeneficiariesById: get('/private/v1/sendora/beneficiaries/{{id}}', SendoraBeneficiaryRequest),
+  patchBeneficiariesById: patch('/private/v1/sendora/beneficiaries/{{id}}', SendoraBeneficiaryRequest, SendoraBeneficiaryRequest),
+  getBeneficiariesPdfById: get('/private/v1/sendora/beneficiaries/{{id}}/pdf', file),
+  postBeneficiariesActivationCallback: post('/private/v1/sendora/beneficiaries/activation_callback', ActivationCallbackRequest, ActivationCallbackRequest, { contentType: 'application/json' }),
+  ...transaction('Senders', '/private/v1/sendora/senders', SendoraSenderRequest, whole),
+  ...transaction('Cancellations', '/private/v1/sendora/cancellations', SendoraCancellationRequest, file),
+  getTransactionInquiries: post('/private/v1/sendora/transaction_inquiries', TransactionInquiryFilter, paged(many(SendoraTransactionInquiry)), { query: ['page', 'size'], contentType: null, nextContentType: 'application/json;charset=UTF-8', override: 'GET' }),
+  getTransactionInquiriesById: get('/private/v1/sendora/transaction_inquiries/{{id}}', SendoraTransactionInquiry, { contentType: null }),
+  getCheckStatusSender: get('/private/v1/sendora/check_status_sender', SendoraCheckStatusResult, { contentType: null }),
+  getActivateSender: get('/private/v1/sendora/activate_sender', raw),
+  getGetSenderInfo: get('/private/v1/sendora/get_sender_info', SendoraSender, { contentType: null }),
+  getAddbenFieldsConfig: get('/private/v1/sendora/addben/fields/config', raw, { query: ['countryCode', 'deliveryType', 'entityId', 'branchId'], contentType: null }),
+  getAddbenFieldsDynamicFields: get('/private/v1/sendora/addben/fields/dynamic_fields', raw, { query: ['countryCode', 'deliveryType', 'currency', 'agent'], contentType: null, retries: 3 }),
+  getCountries: get('/private/v1/sendora/countries', many(KeyDescriptionResponse), { contentType: null }),
+  getNationalities: get('/private/v1/sendora/nationalities', many(KeyDescriptionResponse), { contentType: null }),
+  getCountriesStatesByCountry: get('/private/v1/sendora/countries/states/{{country}}', many(KeyDescriptionResponse), { contentType: null }),
+  getCountriesCountryCodeByCountry: get('/private/v1/sendora/countries/country_code/{{country}}', raw, { contentType: null }),
+  getCities: get('/private/v1/sendora/cities', many(KeyDescriptionResponse), { query: ['country', 'state'], contentType: null }),
+  getDeliveryTypesByCountry: get('/private/v1/sendora/delivery_types/{{country}}', many(KeyDescriptionResponse), { contentType: null }),
+  getBanks: get('/private/v1/sendora/banks', many(KeyIntegerDescriptionResponse), { query: ['country', 'deliveryType'], contentType: null }),
+  getBanksInfoId: get('/private/v1/sendora/banks/info_id', SendoraAdditionalInfo, { query: ['country', 'deliveryType', 'deliveryDetail1'], contentType: null }),
+  getBanksInfoList: get('/private/v1/sendora/banks/info_list', SendoraAdditionalInfo, { contentType: null }),
+  getBanksCountryDeliverytype: get('/private/v1/sendora/banks/country_deliverytype', many(KeyIntegerSendoraResponse), { contentType: null }),
+  getBranchesCountryAgent: get('/private/v1/sendora/branches/country_agent', many(KeyDescriptionResponse), { query: ['country', 'deliveryType', 'deliveryDetail1', 'branchTypeCheck'], contentType: null }),
+  getBranchesInfo: get('/private/v1/sendora/branches/info', SendoraAdditionalInfo, { query: ['country', 'deliveryType', 'deliveryDetail1', 'deliveryDetail2'], contentType: null }),
+  getAgentsPickup: get('/private/v1/sendora/agents/pickup', many(KeyDescriptionResponse), { query: ['country', 'deliveryType'], contentType: null }),
+  getAgentsPickupInd: get('/private/v1/sendora/agents/pickup_ind', SendoraAdditionalInfo, { query: ['country', 'deliveryType', 'deliveryDetail1'], contentType: null }),
+  getAgentsCountryStateCity: get('/private/v1/sendora/agents/country_state_city', many(KeyDescriptionResponse), { query: ['country', 'city', 'state'], contentType: null }),
+  getAgentsInfo: get('/private/v1/sendora/agents/info', SendoraAdditionalInfo, { query: ['country', 'city', 'deliveryType', 'state', 'deliveryDetail0'], contentType: null }),
+  getLocationsCountryAgent: get('/private/v1/sendora/locations/country_agent', raw, { query: ['country', 'deliveryType', 'deliveryDetail1'], contentType: null, retries: 3 }),
+  getLocationsId: get('/private/v1/sendora/locations/id', SendoraAdditionalInfo, { query: ['country', 'deliveryType', 'deliveryDetail1', 'deliveryDetail2'], contentType: null }),
+  getCouriers2DirByCountry: get('/private/v1/sendora/couriers2/dir/{{country}}', many(KeyDescriptionResponse), { contentType: null, retries: 3 }),
+  getCouriersDirByCountry: get('/private/v1/sendora/couriers/dir/{{country}}', many(KeyIntegerDescriptionResponse), { contentType: null }),
+  getCouriersByCountry: get('/private/v1/sendora/couriers/{{country}}', many(KeyIntegerDescriptionResponse), { contentType: null }),
+  getCurrenciesCountryBranch: get('/private/v1/sendora/currencies/country_branch', many(KeyDescriptionResponse), { query: ['country', 'deliveryType', 'deliveryDetail1', 'deliveryDetail2', 'branchTypeCheck'], contentType: null }),
+  getCurrenciesCountryLocation: get('/private/v1/sendora/currencies/country_location', many(KeyDescriptionResponse), { query: ['country', 'deliveryType', 'deliveryDetail1', 'deliveryDetail2'], contentType: null }),
+  getCurrenciesCountryAgent: get('/private/v1/sendora/currencies/country_agent', many(KeyDescriptionResponse), { query: ['country', 'deliveryType', 'city', 'state', 'deliveryDetail1', 'deliveryDetail0'], contentType: null }),
+  getCurrenciesCouriers: get('/private/v1/sendora/currencies/couriers', many(KeyDescriptionResponse), { query: ['country', 'deliveryDetail1'], contentType: null }),
+  getCurrenciesCouriersCountry: get('/private/v1/sendora/currencies/couriers_country', many(KeyDescriptionResponse), { contentType: null }),
+  getCancellationCancelReason: get('/private/v1/sendora/cancellation/cancel_reason', raw, { contentType: null }),
+  getTransfersIsMgtxnAmendable: get('/private/v1/sendora/transfers/is_mgtxn_amendable', raw, { query: ['bankReferenceNumber'], contentType: null }),
+  postHouselaborLinkage: post('/private/v1/sendora/houselabor/linkage', HouseLaborTransaction, HouseLaborTransaction),
+  getHouselaborLinkageById: get('/private/v1/sendora/houselabor/linkage/{{id}}', HouseLaborTransaction),
+  patchHouselaborLinkageById: patch('/private/v1/sendora/houselabor/linkage/{{id}}', HouseLaborTransaction, Transaction),
+  getHouselaborLinkageAlive: get('/private/v1/sendora/houselabor/linkage/alive', many(HouseLaborTransaction)),
+  getHouselaborLinkagePdfById: get('/private/v1/sendora/houselabor/linkage/{{id}}/pdf', whole),
+  getHouselaborLinkageSearchIqamaByIqamaNumber: get('/private/v1/sendora/houselabor/linkage/{{iqamaNumber}}/searchIqama', HouseLaborLinkageResponse, { contentType: null }),
+  postHouselaborNewAccount: post('/private/v1/sendora/houselabor/newAccount', HouseLaborNewAccountTransaction, HouseLaborNewAccountTransaction),
+  getHouselaborNewAccountById: get('/private/v1/sendora/houselabor/newAccount/{{id}}', HouseLaborNewAccountTransaction),
+  patchHouselaborNewAccountById: patch('/private/v1/sendora/houselabor/newAccount/{{id}}', HouseLaborNewAccountTransaction, Transaction),
+  getHouselaborNewAccountAlive: get('/private/v1/sendora/houselabor/newAccount/alive', many(HouseLaborNewAccountTransaction)),
+  getHouselaborNewAccountPdfById: get('/private/v1/sendora/houselabor/newAccount/{{id}}/pdf', whole),
+  getHouselaborNewAccountReasons: get('/private/v1/sendora/houselabor/newAccount/reasons', many(KeyDescriptionResponse)),
+  getHouselaborNewAccountCurrenciesAllowForOpening: get('/private/v1/sendora/houselabor/newAccount/currencies/allow_for_opening', many(KeyDescriptionResponse)),
+}) {}

@@ -1,0 +1,35 @@
+import { boolean, model, number, record, text } from '@framework/models/model';
+import { Amount } from '@domains/common/models/amount';
+import { Currency } from '@domains/common/models/currency';
+
+export class SendoraTransactionInquiry extends model('SendoraTransactionInquiry', {
+  amount: record(() => Amount),
+  benBankName: text,
+  benCountryName: text,
+  benDeliveryCurrency: record(() => Currency),
+  benDeliveryTypeDescription: text,
+  benFirstName: text,
+  benIBAN: text,
+  benId: text,
+  benLastName: text,
+  benMiddleName: text,
+  benNationality: text,
+  date: text,
+  exRate: number,
+  fee: record(() => Amount),
+  fromAcc: text,
+  id: number,
+  isSNDAYCancellable: boolean,
+  isSNDMGCancellable: boolean,
+  message: text,
+  netAmnt: record(() => Amount),
+  netDestAmnt: record(() => Amount),
+  pickUpCode: text,
+  ref: text,
+  responseDescriptionMessage: text,
+  resultPerPage: number,
+  siebelTicketSn: text,
+  status: text,
+  transDate: text,
+  transferAmt: record(() => Amount),
+}) {}

@@ -1,0 +1,47 @@
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
+import { Account } from '@domains/accounts/models/account';
+import { Currency } from '@domains/common/models/currency';
+
+export class Beneficiary extends model('Beneficiary', {
+  account: record(() => Account),
+  aliasAccount: text,
+  aliasId: text,
+  aliasReference: text,
+  aliasType: text,
+  amount: number,
+  bankCity: text,
+  bankCountry: text,
+  bankId: text,
+  bankName: text,
+  beneficiaryCountry: text,
+  beneficiaryId: text,
+  beneficiaryPhone: text,
+  branchSortCode: text,
+  city: text,
+  corpId: text,
+  currency: record(() => Currency),
+  iban: text,
+  id: number,
+  localBank: text,
+  name: text,
+  nickName: text,
+  postalAddress: text,
+  proxy: boolean,
+  sendora: boolean,
+  recNo: number,
+  reference: number,
+  remitterAddress: text,
+  remitterCity: text,
+  remitterCountry: text,
+  remitterName: text,
+  routeCode: text,
+  status: text,
+  statusDescription: text,
+  swiftbic: text,
+  templateId: text,
+  type: text,
+}) {}
+export const BeneficiaryEnums = enums({
+  AliasType: ['MOBILE', 'EMAIL', 'NATID'],
+  Type: ['BANK', 'LOCAL', 'INTERNATIONAL', 'CHARITY', 'SENDORA', 'P2P', 'IPS'],
+});

@@ -1,0 +1,107 @@
+import { enums, model, number, record, text } from '@framework/models/model';
+import { Account } from '@domains/accounts/models/account';
+import { Amount } from '@domains/common/models/amount';
+import { DonationBeneficiary } from '@domains/common/models/donation-beneficiary';
+import { operation, operationChoices } from '@domains/common/models/operation';
+import { RISAddSubscription } from '@domains/common/models/ris-add-subscription';
+import { Beneficiary } from './beneficiary';
+import { StandingOrders } from './standing-orders';
+
+export class DonationStandingOrder extends model('DonationStandingOrder', {
+  ...operation,
+  accountFrom: record(() => Account),
+  amount: record(() => Amount),
+  donationBeneficiary: record(() => DonationBeneficiary),
+  endDate: text,
+  frequencyTransfer: text,
+  frequencyTransferDescription: text,
+  journalId: text,
+  output: record(() => RISAddSubscription),
+  purposeDescription: text,
+  purposeReason: text,
+  startDate: text,
+  type: text,
+}) {}
+export const DonationStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class StandingOrder extends model('StandingOrder', {
+  ...operation,
+  accountFrom: record(() => Account),
+  amount: record(() => Amount),
+  beneficiary: record(() => Beneficiary),
+  endDate: text,
+  feeAmount: record(() => Amount),
+  feeWithoutVAT: record(() => Amount),
+  frequencyDescription: text,
+  frequencyTransfer: text,
+  journalId: text,
+  output: record(() => RISAddSubscription),
+  purposeDescription: text,
+  purposeReason: text,
+  startDate: text,
+  totalAmount: record(() => Amount),
+  type: text,
+  vatAmount: record(() => Amount),
+}) {}
+export const StandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class LocalStandingOrder extends model('LocalStandingOrder', {
+  ...StandingOrder.fields,
+  narration: text,
+}) {}
+export const LocalStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class IntlStandingOrder extends model('IntlStandingOrder', {
+  ...LocalStandingOrder.fields,
+  soFees: text,
+  totalAmountSAR: record(() => Amount),
+}) {}
+export const IntlStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class OwnStandingOrder extends model('OwnStandingOrder', {
+  ...operation,
+  accountFrom: record(() => Account),
+  accountTo: record(() => Account),
+  amount: record(() => Amount),
+  endDate: text,
+  feeAmount: record(() => Amount),
+  feeWithoutVAT: record(() => Amount),
+  frequencyDescription: text,
+  frequencyTransfer: text,
+  journalId: text,
+  output: record(() => RISAddSubscription),
+  purposeDescription: text,
+  purposeReason: text,
+  startDate: text,
+  totalAmount: record(() => Amount),
+  type: text,
+  vatAmount: record(() => Amount),
+}) {}
+export const OwnStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class StandingOrdersCancel extends model('StandingOrdersCancel', {
+  ...operation,
+  accountIndex: number,
+  referenceNumber: text,
+  standingOrder: record(() => StandingOrders),
+  standingOrdersIndex: number,
+  type: text,
+}) {}
+export const StandingOrdersCancelEnums = enums({
+  ...operationChoices,
+});
