@@ -28,6 +28,9 @@ class PageFlowFacade extends FlowFacade {
   }
 }
 
+/** Milliseconds in which a page that slides in is still outside. */
+const UNSEEN = 100;
+
 /** Shows the pages of flows: a router outlet that moves them in and out, and gives each its own handle on its flow. */
 @Directive({ selector: 'flow-outlet', exportAs: 'flowOutlet' })
 export class FlowOutlet extends RouterOutlet implements OnDestroy {
@@ -35,34 +38,25 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
   readonly #transitions = inject(FlowTransitionStateService);
   #page?: EnvironmentInjector;
   #leaving?: HTMLElement;
+  #movingSince = 0;
 
   override activateWith(route: ActivatedRoute, injector: EnvironmentInjector): void {
     this.#page = createEnvironmentInjector([{ provide: FlowFacade, useClass: PageFlowFacade }], injector);
     // Made with the page, so that it knows with which change the page came.
     this.#page.get(FlowFacade);
     super.activateWith(route, this.#page);
+    this.#element.parentElement?.scrollTo?.(0, 0);
     void this.#move();
   }
 
   override deactivate(): void {
     const page = this.isActivated ? (this.#element.nextElementSibling as HTMLElement) : undefined;
-    if (page && this.#leaving) for (const animation of page.getAnimations()) animation.finish();
-    const box = page && this.#animation && page.getBoundingClientRect();
+    // A page that was passed at once was never seen; the one before it goes on leaving.
+    const passed = this.#leaving && performance.now() - this.#movingSince < UNSEEN;
+    const box = page && !passed && this.#animation && page.getBoundingClientRect();
     super.deactivate();
     this.#silence();
-    if (!page || !box) return;
-    // The page is gone; what the customer sees of it stays until it has moved out.
-    const { left, top, width, height } = box;
-    Object.assign(page.style, { position: 'fixed', left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px` });
-    page.inert = true;
-    page.ariaHidden = 'true';
-    this.#leaving?.remove();
-    this.#leaving = page;
-    this.#element.before(page);
-    queueMicrotask(() => {
-      // Nothing came in its place, unless the whole outlet is moving out.
-      if (!this.isActivated && this.#element.isConnected) page.remove();
-    });
+    if (page && box) this.#keepLooks(page, box);
   }
 
   override ngOnDestroy(): void {
@@ -80,21 +74,41 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
     return still ? undefined : routeAnimations[this.#transitions.transition];
   }
 
+  /** The page is gone. What the customer sees of it stays where it was until it has moved out. */
+  #keepLooks(page: HTMLElement, { left, top, bottom, width, height }: DOMRect): void {
+    const parent = this.#element.parentElement!;
+    const frame = parent.getBoundingClientRect();
+    parent.style.setProperty('--flow-frame-height', `${frame.height}px`);
+    Object.assign(page.style, { position: 'fixed', inset: '0 auto auto 0', width: `${width}px`, height: `${height}px` });
+    // Headers and footers stay above what had been scrolled behind them.
+    page.style.clipPath = `inset(${Math.max(0, frame.top - top)}px 0 ${Math.max(0, bottom - frame.bottom)}px)`;
+    page.inert = true;
+    page.ariaHidden = 'true';
+    this.#leaving?.remove();
+    this.#leaving = page;
+    this.#element.before(page);
+    const origin = page.getBoundingClientRect();
+    Object.assign(page.style, { left: `${left - origin.left}px`, top: `${top - origin.top}px` });
+    queueMicrotask(() => {
+      // Nothing came in its place, unless the whole outlet is moving out.
+      if (!this.isActivated && this.#element.isConnected) page.remove();
+    });
+  }
+
   async #move(): Promise<void> {
-    const [leaving, animation, { parentElement }] = [this.#leaving, this.#animation, this.#element];
-    if (!leaving || !animation || !parentElement) return;
+    const [leaving, animation] = [this.#leaving, this.#animation];
+    if (!leaving || !animation) return;
     const entering = this.#element.nextElementSibling as HTMLElement;
-    const frame = { clipPath: 'inset(-100vh 0)', overflowX: 'clip' };
-    Object.assign(parentElement.style, frame);
+    const since = (this.#movingSince = performance.now());
     this.#transitions.moving.set(true);
+    for (const earlier of leaving.getAnimations()) earlier.cancel();
     await Promise.allSettled([
       entering.animate(animation.entering.keyframes, animation.entering.timing).finished,
       leaving.animate(animation.leaving.keyframes, { ...animation.leaving.timing, fill: 'both' }).finished,
     ]);
+    if (this.#movingSince !== since) return;
     leaving.remove();
-    if (this.#leaving !== leaving) return;
     this.#leaving = undefined;
-    Object.assign(parentElement.style, { clipPath: '', overflowX: '' });
     this.#transitions.moving.set(false);
   }
 }

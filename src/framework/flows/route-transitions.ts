@@ -12,16 +12,18 @@ const slide = (from: string, to: string): Move => ({
   keyframes: [{ transform: from }, { transform: to }],
   timing: { duration: 350, delay: 100, easing: 'cubic-bezier(0.36, 0.66, 0.04, 1)', fill: 'backwards' },
 });
-const slides = (axis: string, from: number) => ({
-  entering: slide(`translate${axis}(${from}%)`, `translate${axis}(0%)`),
-  leaving: slide(`translate${axis}(0%)`, `translate${axis}(${-from}%)`),
-});
+const slides = (start: string, end: string) => ({ entering: slide(start, 'none'), leaving: slide('none', end) });
+const left = 'translateX(-100%)';
+const right = 'translateX(100%)';
+/** A page may be longer than the screen. */
+const above = 'translateY(calc(-1 * var(--flow-frame-height)))';
+const below = 'translateY(var(--flow-frame-height))';
 /** How the entering and the leaving page move. */
 export const routeAnimations: { readonly [K in FlowTransition]?: { readonly entering: Move; readonly leaving: Move } } = {
-  Forward: slides('X', 100),
-  Back: slides('X', -100),
-  BottomToTop: slides('Y', 100),
-  TopToBottom: slides('Y', -100),
+  Forward: slides(right, left),
+  Back: slides(left, right),
+  BottomToTop: slides(below, above),
+  TopToBottom: slides(above, below),
   Fade: {
     entering: { keyframes: [{ opacity: 0 }, { opacity: 1 }], timing: { duration: 250, easing: 'ease-in-out' } },
     leaving: { keyframes: [{ opacity: 1 }, { opacity: 0 }], timing: { duration: 250, easing: 'ease-in' } },
