@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, contentChild, input, type TemplateRef, ViewEncapsulation } from '@angular/core';
+import { afterNextRender, Component, computed, contentChild, input, signal, type TemplateRef, ViewEncapsulation } from '@angular/core';
 
 /** Outer diameters in rem. */
 const sizes: Readonly<Record<string, number>> = { s: 5.5, m: 10.5, l: 16 };
@@ -18,6 +18,7 @@ const sizes: Readonly<Record<string, number>> = { s: 5.5, m: 10.5, l: 16 };
         <circle class="zui-progress-circle__background" cx="50%" cy="50%" [attr.r]="radius()" />
         <circle
           class="zui-progress-circle__progress"
+          [class.zui-progress-circle__progress--moves]="isShown()"
           cx="50%"
           cy="50%"
           pathLength="100"
@@ -44,7 +45,13 @@ export class ZuiProgressCircleComponent {
   readonly progress = input(0, { transform: (value: unknown) => Math.min(Math.max(Number(value) || 0, 0), 100) });
 
   protected readonly text = contentChild<TemplateRef<unknown>>('zuiProgressCircleText');
+  /** Only later values sweep to their place. */
+  protected readonly isShown = signal(false);
   protected readonly isNamedSize = computed(() => this.size() in sizes);
   protected readonly diameter = computed(() => sizes[this.size()] ?? Number(this.size()));
   protected readonly radius = computed(() => Math.max(this.diameter() / 2 - this.circleStrokeWidth(), 0));
+
+  constructor() {
+    afterNextRender(() => this.isShown.set(true));
+  }
 }

@@ -19,6 +19,7 @@ import { CodeLanguageService } from '@framework/core/language';
 import { kitText } from '../core/texts';
 import { isSwipe, listenToDrags } from '../gesture/drag';
 import { ZuiIconComponent } from '../icon/icon';
+import { ZuiSeparatorComponent } from '../separator/separator';
 import { type ZuiSideMenuEntry, ZuiSideMenuService } from './side-menu.service';
 import { ZuiSideMenuGroupComponent } from './side-menu-group';
 import { ZuiSideMenuItemComponent } from './side-menu-item';
@@ -28,7 +29,14 @@ import { ZuiSideMenuLinkComponent } from './side-menu-link';
 /** The drawer of the private area. Whoever places it opens and closes it. */
 @Component({
   selector: 'zui-side-menu',
-  imports: [NgTemplateOutlet, ZuiIconComponent, ZuiSideMenuGroupComponent, ZuiSideMenuItemComponent, ZuiSideMenuLinkComponent],
+  imports: [
+    NgTemplateOutlet,
+    ZuiIconComponent,
+    ZuiSeparatorComponent,
+    ZuiSideMenuGroupComponent,
+    ZuiSideMenuItemComponent,
+    ZuiSideMenuLinkComponent,
+  ],
   templateUrl: './side-menu.html',
   styleUrl: './side-menu.css',
   encapsulation: ViewEncapsulation.None,

@@ -19,7 +19,7 @@ import { SayPipe } from '../say';
       }
     </zui-carousel>
     <h2 class="sample">Arrows, two at a time</h2>
-    <zui-carousel controlsType="sideControls" gutterSlide="8px" [itemsToShow]="2">
+    <zui-carousel controlsType="sideControls" gutterSlide="8px" forceCustomSlideAlign="-8px" [itemsToShow]="2">
       @for (account of accounts; track account) {
         <div *zuiCarouselItem class="slide">{{ account }}</div>
       }

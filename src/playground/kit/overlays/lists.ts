@@ -16,7 +16,7 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
           <div class="list-row">
             <zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" />
             <zui-text>{{ 'Transfer|تحويل' | say }} {{ row.id }}</zui-text>
-            <zui-text type="amount">{{ row.amount }}</zui-text>
+            <zui-text>{{ row.amount }}</zui-text>
           </div>
         </ng-template>
       </zui-list>
@@ -33,7 +33,7 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
     <h2 class="sample">Two in a row</h2>
     <zui-list [data]="few" [itemsColSizeConfig]="6">
       <ng-template #zuiListItemTemplate let-row>
-        <div class="list-box list-row">{{ 'Card|بطاقة' | say }} {{ row.id }}</div>
+        <div class="list-box list-row list-card">{{ 'Card|بطاقة' | say }} {{ row.id }}</div>
       </ng-template>
     </zui-list>
   `,
@@ -53,6 +53,9 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
       align-items: center;
       gap: var(--zui-space-3);
       min-block-size: var(--zui-size-row);
+    }
+    .list-card {
+      margin-block-end: var(--zui-space-4);
     }
     zui-text:last-child {
       margin-inline-start: auto;

@@ -41,7 +41,7 @@ export class SideMenuSamples {
           { title: say('Local', 'محلي'), children: [{ title: say('Instant', 'فوري') }, { title: say('Next day', 'اليوم التالي') }] },
         ],
       },
-      { title: say('Settings', 'الإعدادات'), icon: 'settings' },
+      { title: say('Settings', 'الإعدادات'), icon: 'cog' },
     ];
   });
 }

@@ -16,7 +16,7 @@ import { SayPipe } from '../say';
       <zui-tab-item [label]="'Fast login|دخول سريع' | say">{{ 'Password only|كلمة المرور فقط' | say }}</zui-tab-item>
     </zui-tab-control>
     <h2 class="sample">Many tabs, one of them out of order</h2>
-    <zui-tab-control type="private">
+    <zui-tab-control type="private" style="block-size: 120px">
       @for (tab of tabs; track tab) {
         <zui-tab-item [label]="tab | say" [icon]="$first ? 'home' : null" [disabled]="$index === 2">{{ tab | say }}</zui-tab-item>
       }
@@ -26,7 +26,9 @@ import { SayPipe } from '../say';
     <zui-button type="compact" [text]="'Next step|الخطوة التالية' | say" (execute)="nextStep()" />
     <h2 class="sample">Progress</h2>
     <zui-progress-circle [progress]="25 * number()"
-      ><ng-template #zuiProgressCircleText>{{ 25 * number() }} %</ng-template></zui-progress-circle
+      ><ng-template #zuiProgressCircleText
+        ><span class="ltr">{{ 25 * number() }} %</span></ng-template
+      ></zui-progress-circle
     >
     <zui-progress-circle size="m" type="secondary" [progress]="25 * number()" />
   `,
