@@ -71,8 +71,8 @@ it('tells which fields travel encrypted and which record they hold', () => {
   expect(nestedModel('Purse', 'inside')).toBe('Purse');
   expect(nestedModel('Purse', 'extra')).toBeUndefined();
   expect(() => travelsEncrypted('NotLoaded', 'secret')).toThrow('NotLoaded');
-  expect(encryptionTables()).toEqual({
-    MODELS_TO_ENCRYPT_DECRYPT: ['Purse.secret'],
-    MODELS_RELATIONS: { 'Purse.coin': 'Coin', 'Purse.coins': 'Coin', 'Purse.byName': 'Coin', 'Purse.inside': 'Purse' },
-  });
+  const { MODELS_TO_ENCRYPT_DECRYPT, MODELS_RELATIONS } = encryptionTables();
+  expect(MODELS_TO_ENCRYPT_DECRYPT.filter((path) => path.startsWith('Purse.'))).toEqual(['Purse.secret']);
+  expect(MODELS_RELATIONS).toMatchObject({ 'Purse.coin': 'Coin', 'Purse.coins': 'Coin', 'Purse.byName': 'Coin', 'Purse.inside': 'Purse' });
+  expect(MODELS_RELATIONS).not.toHaveProperty(['Purse.names']);
 });

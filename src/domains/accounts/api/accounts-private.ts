@@ -2,11 +2,17 @@ import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, patch, post, raw, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { Account } from '@domains/accounts/models/account';
-import { AccountDetail, AccountTransaction, OrderChequeBookStatus } from '@domains/accounts/models/accounts';
-import { AccountBankInfo, AccountBankRequest, AccountEStatements, AccountNewStatement, InvoicesDetails, KeyNumberResponse, SearchAccountTransfersHistoryByDatePdfRequest, SearchAccountTransfersHistoryByDateRequest, SearchAccountTransfersHistoryByPeriodPdfRequest, SearchAccountTransfersHistoryByPeriodRequest, StandingOrdersFrequency, StandingOrdersPaymentHistory, TrackSwiftGPIPaymentRequestDTO, UpdateAccountNicknameRequest, UpdateAccountTransactionDetailRequest, UpdateVisibilityRequest, ZIvevoAccount, ZIvevoAccountTransaction } from '@domains/common/models/accounts';
+import {
+  AccountBankInfo, AccountBankRequest, AccountDetail, AccountEStatements, AccountNewStatement, AccountTransaction, InvoicesDetails,
+  KeyNumberResponse, OrderChequeBookStatus, SearchAccountTransfersHistoryByDatePdfRequest, SearchAccountTransfersHistoryByDateRequest,
+  SearchAccountTransfersHistoryByPeriodPdfRequest, SearchAccountTransfersHistoryByPeriodRequest, StandingOrdersFrequency,
+  StandingOrdersPaymentHistory, TrackSwiftGPIPaymentRequestDTO, UpdateAccountNicknameRequest, UpdateAccountTransactionDetailRequest,
+  ZIvevoAccount, ZIvevoAccountTransaction,
+} from '@domains/accounts/models/accounts';
 import { Amount } from '@domains/common/models/amount';
-import { SimpleStandingOrder, TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/accounts';
-import { StandingOrders } from '@domains/transfers/models/standing-orders';
+import { UpdateVisibilityRequest } from '@domains/common/models/update-visibility-request';
+import { SimpleStandingOrder, StandingOrders } from '@domains/transfers/models/standing-orders';
+import { TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/track-swift-gpi';
 
 @Injectable({ providedIn: 'root' })
 export class AccountsPrivateApi extends apiService({

@@ -1,9 +1,10 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, post } from '@framework/connection/api-service';
 import { choices } from '@framework/models/model';
-import { AccountBankEncryptedRequest, AccountBankInfo, StandingOrderFee, StandingOrdersByStatus, StandingOrdersPaymentHistory } from '@domains/common/models/accounts';
-import { SimpleStandingOrder } from '@domains/transfers/models/accounts';
-import { StandingOrders } from '@domains/transfers/models/standing-orders';
+import {
+  AccountBankEncryptedRequest, AccountBankInfo, StandingOrderFee, StandingOrdersByStatus, StandingOrdersPaymentHistory,
+} from '@domains/accounts/models/accounts';
+import { SimpleStandingOrder, StandingOrders } from '@domains/transfers/models/standing-orders';
 
 /** What some parameters may hold. */
 export const GetStandingordersFeeByAccIndexFrequencyEnum = choices(['D', 'W', 'M']);

@@ -1,7 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post } from '@framework/connection/api-service';
-import { NewAccountOpeningRequest } from '@domains/accounts/models/new-accounts';
-import { CheckNewAccountOpeningResponse } from '@domains/common/models/new-accounts';
+import { CheckNewAccountOpeningResponse, NewAccountOpeningRequest } from '@domains/accounts/models/new-accounts';
 
 @Injectable({ providedIn: 'root' })
 export class NewAccountsPrivateApi extends apiService({

@@ -1,8 +1,8 @@
 import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { Currency } from '@domains/common/models/currency';
-import { NewPortfolioCashAccRest } from '@domains/common/models/new-portfolio-cash-acc-rest';
 import { AccountType } from './account-type';
+import { NewPortfolioCashAccRest } from './new-portfolio-cash-acc-rest';
 import { Operations } from './operations';
 
 export class Account extends model('Account', {

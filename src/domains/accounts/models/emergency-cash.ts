@@ -1,4 +1,4 @@
-import { encrypted, enums, model, record, text } from '@framework/models/model';
+import { encrypted, enums, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { Account } from './account';
@@ -15,10 +15,25 @@ export const EmergencyCashEnums = enums({
   ...operationChoices,
 });
 
+export class EmergencyCashPendingRequest extends model('EmergencyCashPendingRequest', {
+  account: record(() => Account),
+  millisecondsToExpiration: number,
+  referenceNumber: text,
+  requestedAmount: record(() => Amount),
+}) {}
+
 export class EmergencyCashRegistration extends model('EmergencyCashRegistration', {
   ...operation,
   type: text,
 }) {}
 export const EmergencyCashRegistrationEnums = enums({
   ...operationChoices,
+});
+
+export class PendingEmergencyCashResponse extends model('PendingEmergencyCashResponse', {
+  emergencyCashPendingRequest: record(() => EmergencyCashPendingRequest),
+  status: text,
+}) {}
+export const PendingEmergencyCashResponseEnums = enums({
+  Status: ['PENDING', 'EXPIRED', 'NO_EXISTING_REQUEST'],
 });

@@ -2,6 +2,10 @@ import { boolean, enums, model, number, record, text } from '@framework/models/m
 import { AccountId } from '@domains/common/models/account-id';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
+export class CheckNewAccountOpeningResponse extends model('CheckNewAccountOpeningResponse', {
+  showCopySignature: boolean,
+}) {}
+
 export class NewAccountOpeningRequest extends model('NewAccountOpeningRequest', {
   ...operation,
   accountId: record(() => AccountId),

@@ -1,35 +1,19 @@
 import { boolean, bytes, enums, list, model, number, record, text } from '@framework/models/model';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
-import { CardDetail } from '@domains/cards/models/card-detail';
+import { CardDetail, LocalTime } from '@domains/cards/models/cards';
 import { Amount } from '@domains/common/models/amount';
-import { ComplaintUpdateRequest } from '@domains/common/models/complaints';
-import { ComplaintsRequestTransaction } from '@domains/common/models/complaints-registration';
 import { CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
 import { Currency } from '@domains/common/models/currency';
-import { LocalTime } from '@domains/common/models/local-time';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsAndConditionsResponse } from '@domains/common/models/terms';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
-import {
-  AlAssetDetailRest,
-  ApproveApplication,
-  ComplaintRequestStatus,
-  FeeType,
-  FetchFeeRest,
-  GccCountry,
-  GenerateDocument,
-  RfAssetDetail,
-  TakafulTransactionsRest,
-  TopUpDetails,
-} from '@domains/common/models/without-operation';
+import { ComplaintUpdateRequest } from '@domains/settings/models/complaints';
+import { ComplaintsRequestTransaction } from '@domains/settings/models/complaints-registration';
 import { Account, AccountEnums } from './account';
 import { AccountType } from './account-type';
 import { AccountDetail } from './accounts';
-import { CustomerDetails } from './customer-details';
-import { DriverDetailRest } from './driver-detail-rest';
-import { FundsDetails } from './funds-details';
-import { VehicleDetailsRest } from './vehicle-details-rest';
-import { VelmoraSubscriptionResponse } from './velmora-subscription-response';
+
+// Records of the bank that no operation sends or answers.
 
 export class OwnTransRest extends model('OwnTransRest', {
   ...operation,
@@ -78,6 +62,15 @@ export class AlAccountDetailsRest extends model('AlAccountDetailsRest', {
   typeOfIncome: text,
 }) {}
 
+export class AlAssetDetailRest extends model('AlAssetDetailRest', {
+  accountNumber: text,
+  assetId: text,
+  assetStatus: text,
+  drivers: list(record(() => DriverDetailRest)),
+  insurance: record(() => InsuranceDetailRest),
+  vehicles: list(record(() => VehicleDetailsRest)),
+}) {}
+
 export class ApplyEarlySettlementRequest extends model('ApplyEarlySettlementRequest', {
   ...operation,
   complaint: record(() => ComplaintRequestStatus),
@@ -93,6 +86,12 @@ export class ApplyEarlySettlementRequest extends model('ApplyEarlySettlementRequ
 export const ApplyEarlySettlementRequestEnums = enums({
   ...operationChoices,
 });
+
+export class ApproveApplication extends model('ApproveApplication', {
+  errorMW: text,
+  newLoanAccount: text,
+  status: text,
+}) {}
 
 export class AuthDriveRest extends model('AuthDriveRest', {
   ...operation,
@@ -228,6 +227,64 @@ export class BranchList extends model('BranchList', {
   url: text,
 }) {}
 
+export class CampaignListTypeRest extends model('CampaignListTypeRest', {
+  adminFee: text,
+  aprDeclineBalance: text,
+  aprDeclineBalanceFee: text,
+  balloonPaymentAmount: text,
+  balloonPaymentDate: text,
+  decisionAR: text,
+  feeDiscount: number,
+  financeAmount: text,
+  flatRate: text,
+  futureInstallmentAmount: text,
+  futureInstallmentStartDate: text,
+  gracePeriodAllowed: text,
+  grossFinancialAmount: text,
+  insuranceDiscount: number,
+  insuranceFeeDiscount: number,
+  lastInstallmentAmount: text,
+  localShareTransferFee: text,
+  maintenanceDiscount: number,
+  netTopUpAmount: text,
+  offerCode: text,
+  otherFee: text,
+  priceDiscount: number,
+  priceRate: text,
+  principalAmount: text,
+  profitAmount: text,
+  qualifyThreeMissedPayments: text,
+  ramadanDeferralAllowed: text,
+  rebates: number,
+  retentionUnitFlag: text,
+  stepDownEMI1: text,
+  stepDownEMI2: text,
+  stepDownEMI3: text,
+  stepDownEMI4: text,
+  stepDownEMI5: text,
+  stepDownEMI6: text,
+  stepDownTerm1: text,
+  stepDownTerm2: text,
+  stepDownTerm3: text,
+  stepDownTerm4: text,
+  stepDownTerm5: text,
+  stepDownTerm6: text,
+  stepUpEMI1: text,
+  stepUpEMI2: text,
+  stepUpEMI3: text,
+  stepUpEMI4: text,
+  stepUpEMI5: text,
+  stepUpEMI6: text,
+  stepUpTerm1: text,
+  stepUpTerm2: text,
+  stepUpTerm3: text,
+  stepUpTerm4: text,
+  stepUpTerm5: text,
+  stepUpTerm6: text,
+  tenor: text,
+  totalCostOfFinance: text,
+}) {}
+
 export class ChequeBookRequest extends model('ChequeBookRequest', {
   ...operation,
   accountCacheId: number,
@@ -267,6 +324,73 @@ export const CollectingGoldTransactionEnums = enums({
   ...operationChoices,
 });
 
+export class ComplaintRequestStatus extends model('ComplaintRequestStatus', {
+  reference: text,
+  status: text,
+  statusDescription: text,
+}) {}
+
+export class CustomerDetails extends model('CustomerDetails', {
+  birthDate: text,
+  cif: text,
+  dependents: number,
+  ekycFlag: text,
+  email: text,
+  employerCode: text,
+  employerNameAra: text,
+  employerNameEng: text,
+  expiryDate: text,
+  familyName: text,
+  firstName: text,
+  fullName: text,
+  fullNameArabic: text,
+  fullNameEnglish: text,
+  homeBranch: text,
+  idNumber: text,
+  idType: text,
+  lang: text,
+  legalEntity: text,
+  maritalStatus: text,
+  middleName: text,
+  mobile: text,
+  nacCode: text,
+  nationalAddress: record(() => CustomerDetailsNationalAddress),
+  otherIncome: text,
+  rmArabicName: text,
+  rmContactNumber: text,
+  rmEmail: text,
+  rmEnglishName: text,
+  segmentCode: text,
+  sex: text,
+  sublegalEntity: text,
+  yakeenFlag: text,
+}) {}
+
+export class CustomerDetailsNationalAddress extends model('CustomerDetailsNationalAddress', {
+  additionalNumber: text,
+  addressType: text,
+  available: boolean,
+  basicNumber: text,
+  city: text,
+  cityId: text,
+  cityL2: text,
+  customerConsentFlag: text,
+  district: text,
+  districtId: text,
+  districtL2: text,
+  maxAttempts: boolean,
+  nationalAddressFlag: text,
+  notBlankValues: boolean,
+  poBox: text,
+  postCode: text,
+  region: text,
+  regionId: text,
+  saudiPostResponse: boolean,
+  street: text,
+  streetL2: text,
+  unitNumber: text,
+}) {}
+
 export class CustomerPayrollDetails extends model('CustomerPayrollDetails', {
   clearanceDate: text,
   clearanceStatus: text,
@@ -296,12 +420,43 @@ export class DocumentsForAccountNumberRest extends model('DocumentsForAccountNum
   version: number,
 }) {}
 
+export class DriverDetailRest extends model('DriverDetailRest', {
+  authExpiryDate: text,
+  authService: text,
+  driverDateOfBirth: text,
+  driverId: text,
+  driverMobileNumber: text,
+  driverName: text,
+  driverNationality: text,
+  id: number,
+  idExpiryDate: text,
+  idType: text,
+  licenseExpiryDate: text,
+  serialNumber: text,
+}) {}
+
 export class EarlySettlementRest extends model('EarlySettlementRest', {
   ...OwnTransRest.fields,
 }) {}
 export const EarlySettlementRestEnums = enums({
   ...operationChoices,
 });
+
+export class FeeType extends model('FeeType', {
+  fee: record(() => Amount),
+  feeWithoutVAT: record(() => Amount),
+  taxRate: text,
+  vat: record(() => Amount),
+}) {}
+
+export class FetchFeeRest extends model('FetchFeeRest', {
+  kvbTaxCode: text,
+  kvbVatAmount: record(() => Amount),
+  taxCode: text,
+  taxRate: text,
+  totalAmount: record(() => Amount),
+  typeOfIncome: text,
+}) {}
 
 export class FinancialTopUpRestDomainCmd extends model('FinancialTopUpRestDomainCmd', {
   allowSimah: boolean,
@@ -417,6 +572,47 @@ export class Funds extends model('Funds', {
   type: text,
 }) {}
 
+export class FundsDetails extends model('FundsDetails', {
+  blockAmnt: record(() => Amount),
+  currencyCode: record(() => Currency),
+  fundId: text,
+  glAccountId: text,
+  minRedemption: record(() => Amount),
+  minSwitch: record(() => Amount),
+  minVelmora: record(() => Amount),
+  minimumBalance: record(() => Amount),
+  minimumISubscription: record(() => Amount),
+  minimumSubscription: record(() => Amount),
+  name: text,
+  subStatus: text,
+  unitPrice: record(() => Amount),
+  units: record(() => Amount),
+}) {}
+
+export class GccCountry extends model('GccCountry', {
+  code: text,
+  codeGCC: text,
+  id: text,
+  name: text,
+  nameArabic: text,
+}) {}
+
+export class GenerateDocument extends model('GenerateDocument', {
+  dmsReferenceId: text,
+  documentCode: text,
+  documentNameArabic: text,
+  documentNameDefault: text,
+  documentNameEnglish: text,
+}) {}
+
+export class InsuranceDetailRest extends model('InsuranceDetailRest', {
+  insuranceCompany: text,
+  insuranceCompanyCode: text,
+  insuranceCompanyTelephone: text,
+  insurancePolicyExpiryDate: text,
+  insurancePolicyNumber: text,
+}) {}
+
 export class InvestmentVelmoraRequest extends model('InvestmentVelmoraRequest', {
   ...operation,
   accountDetail: record(() => AccountDetail),
@@ -460,6 +656,33 @@ export const IpoCapitalIncreaseTransactionEnums = enums({
   ...operationChoices,
 });
 
+export class IpoCompanyInfoResponse extends model('IpoCompanyInfoResponse', {
+  amountShare: record(() => Amount),
+  biddingPrice1: record(() => Amount),
+  biddingPrice2: record(() => Amount),
+  biddingPrice3: record(() => Amount),
+  biddingPrice4: record(() => Amount),
+  biddingPrice5: record(() => Amount),
+  biddingPrice6: record(() => Amount),
+  biddingPrice7: record(() => Amount),
+  biddingPrice8: record(() => Amount),
+  biddingPrice9: record(() => Amount),
+  companyId: text,
+  display: boolean,
+  endDate: text,
+  faqUrl: text,
+  index: number,
+  logoUrl: text,
+  maximumShareNumber: text,
+  minimumShareNumber: text,
+  multiShare: text,
+  name: text,
+  shortName: text,
+  showBiddingPrices: boolean,
+  startDate: text,
+  termsAndConditions: text,
+}) {}
+
 export class IpoCompanyRecordResponse extends model('IpoCompanyRecordResponse', {
   currentValue: record(() => Amount),
   display: boolean,
@@ -472,6 +695,80 @@ export class IpoCompanyRecordResponse extends model('IpoCompanyRecordResponse', 
   shareCode: number,
   symbolDescription: text,
   termsAndConditions: text,
+}) {}
+
+export class IpoInquiryNewResponse extends model('IpoInquiryNewResponse', {
+  address1: text,
+  address2: text,
+  bankCode: number,
+  cif: text,
+  city: text,
+  country: text,
+  dateBirth: text,
+  familyName: text,
+  fatherName: text,
+  firstName: text,
+  fullName: text,
+  gender: text,
+  grandFatherName: text,
+  names: text,
+  nin: text,
+  ninType: text,
+  noOfSubscriber: number,
+  phone: text,
+  poBox: number,
+  subsCat: number,
+  zipCode: number,
+}) {}
+export const IpoInquiryNewResponseEnums = enums({
+  Gender: ['M', 'F'],
+});
+
+export class IpoInquiryNoRegisterResponse extends model('IpoInquiryNoRegisterResponse', {
+  address1: text,
+  address2: text,
+  cif: text,
+  city: text,
+  clientType: text,
+  country: text,
+  customerNames: text,
+  gender: text,
+  ipoType: text,
+  nin: text,
+  ninType: text,
+  noOfShares: number,
+  noOfSubscriber: number,
+  phone: text,
+  poBox: number,
+  sharesSubscribe: number,
+  zipCode: text,
+}) {}
+
+export class IpoInquiryRegisterResponse extends model('IpoInquiryRegisterResponse', {
+  addShares: number,
+  applNo: text,
+  banckAcc: text,
+  bankCode: number,
+  biddingPrice: record(() => Amount),
+  branchCode: text,
+  cif: text,
+  datePaid: text,
+  familyName: text,
+  fatherName: text,
+  firstName: text,
+  fullName: record(() => StringBuilder),
+  grandFatherName: text,
+  grandGFatherName: text,
+  holdingShare: text,
+  name: text,
+  nin: text,
+  ninType: text,
+  noOfShares: number,
+  noOfSubscriber: number,
+  sharesReqElegible: text,
+  sharesSubscribe: number,
+  totalShares: number,
+  totalValue: record(() => Amount),
 }) {}
 
 export class IpoSellingCompanyTransaction extends model('IpoSellingCompanyTransaction', {
@@ -697,6 +994,28 @@ export class PendingApplicationTopUp extends model('PendingApplicationTopUp', {
   vendor: text,
 }) {}
 
+export class PricingDetails extends model('PricingDetails', {
+  adminFee: record(() => Amount),
+  aprAmount: record(() => Amount),
+  campaignListTypeRests: list(record(() => CampaignListTypeRest)),
+  commodityFeeAmount: record(() => Amount),
+  eligibleAmount: record(() => Amount),
+  errorMessage: text,
+  installmentAmount: record(() => Amount),
+  lastInstallment: record(() => Amount),
+  maxFinanceAmount: record(() => Amount),
+  netAmount: record(() => Amount),
+  numberOfCommodities: number,
+  principalAmount: record(() => Amount),
+  profitAmount: record(() => Amount),
+  profitRate: text,
+  sellingCommodityDifference: record(() => Amount),
+  tenorPeriod: text,
+  totalLoanAmount: record(() => Amount),
+  vatAdminFee: record(() => Amount),
+  vatCommodityCommission: record(() => Amount),
+}) {}
+
 export class RequestAuthorizationLetterRequest extends model('RequestAuthorizationLetterRequest', {
   ...operation,
   authTemplate: record(() => AuthTemplateDocDetailsRest),
@@ -715,6 +1034,17 @@ export class RequestAuthorizationLetterRequest extends model('RequestAuthorizati
 export const RequestAuthorizationLetterRequestEnums = enums({
   ...operationChoices,
 });
+
+export class RfAssetDetail extends model('RfAssetDetail', {
+  assetStatus: text,
+  deedTransferDate: text,
+  folderNumber: text,
+  newDeedNumber: text,
+  notaryCity: text,
+  propertyCity: text,
+  propertyDistrict: text,
+  propertyType: text,
+}) {}
 
 export class SellingCommodityDescription extends model('SellingCommodityDescription', {
   accountNumber: text,
@@ -744,6 +1074,8 @@ export const SellingCommodityTransactionEnums = enums({
   ...operationChoices,
   Action: ['SELL', 'RECEIVE'],
 });
+
+export class StringBuilder extends model('StringBuilder', {}) {}
 
 export class SubscribedFundBalance extends model('SubscribedFundBalance', {
   ...FundBalanceProfileRest.fields,
@@ -800,6 +1132,19 @@ export class TakafulDetailsWithTransactions extends model('TakafulDetailsWithTra
   transcationUser: text,
 }) {}
 
+export class TakafulTransactionsRest extends model('TakafulTransactionsRest', {
+  amount: record(() => Amount),
+  date: text,
+  referenceNumber: text,
+}) {}
+
+export class TopUpDetails extends model('TopUpDetails', {
+  maxAmount: record(() => Amount),
+  minimumAmount: record(() => Amount),
+  pricingDetails: record(() => PricingDetails),
+  settlementAmount: record(() => Amount),
+}) {}
+
 export class TopUpObject extends model('TopUpObject', {
   ...operation,
   accountId: number,
@@ -838,6 +1183,54 @@ export class TopUpObject extends model('TopUpObject', {
 export const TopUpObjectEnums = enums({
   ...operationChoices,
 });
+
+export class VehicleDetailsRest extends model('VehicleDetailsRest', {
+  carBrand: text,
+  carChassisNumber: text,
+  carColor: text,
+  carModel: text,
+  carTypeCode: text,
+  carTypeDescription: text,
+  carYear: text,
+  insuranceCompany: text,
+  insuranceCompanyTelephone: text,
+  istemaraExpiryDate: text,
+  istemaraNumber: text,
+  plateNumber: text,
+  plateNumberAr: text,
+}) {}
+
+export class VelmoraSubscriptionResponse extends model('VelmoraSubscriptionResponse', {
+  acceptRiskflag: boolean,
+  acceptfundflag: boolean,
+  accountNumber: text,
+  amtToXfer: record(() => Amount),
+  autoChaseDays: text,
+  bankID: text,
+  calendar: text,
+  channelcode: text,
+  endDate: text,
+  fill: text,
+  fromAcctNumComments: text,
+  functionOpt: text,
+  index: number,
+  orderDate: text,
+  ownerIndCode: text,
+  pmtPercentage: number,
+  pmtType: text,
+  postingFreqCode: text,
+  priorityFrom: text,
+  priorityTo: text,
+  pymtPurpose: text,
+  recordForFNSUse: text,
+  refNum: text,
+  soAcctNum: text,
+  standingOrdTypeCode: text,
+  startOrNextDt: text,
+  systemIdentifier: text,
+  toAcctCurCode: text,
+  velmoraAppFee: record(() => Amount),
+}) {}
 
 export class VerifiableDigitalDocument extends model('VerifiableDigitalDocument', {
   account: record(() => Account),

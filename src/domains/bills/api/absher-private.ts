@@ -1,7 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, transaction, whole } from '@framework/connection/api-service';
-import { AbsherActivationTransaction } from '@domains/bills/models/absher';
-import { AbsherActivationDetails } from '@domains/common/models/absher';
+import { AbsherActivationDetails, AbsherActivationTransaction } from '@domains/bills/models/absher';
 
 @Injectable({ providedIn: 'root' })
 export class AbsherPrivateApi extends apiService({

@@ -2,13 +2,21 @@ import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { choices } from '@framework/models/model';
-import { AddBill, AddMobileToRecharge, AutomatedBillRest, AutomatedBillSubscribeRest, AutomatedBillTransactionRest, AutomatedBillUnsubscribeRest, BillDetail, BillPayment, DeleteBill, DeleteMobileToRecharge, MultiBillMobilityPayment, MultiBillPayment, SadadPaymentSummaryDTOAPI, SubscriptionInfoRest } from '@domains/bills/models/bills';
+import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '@domains/bills/models/bill';
+import {
+  AddBill, AddMobileToRecharge, AutomatedBillRest, AutomatedBillSubscribeRest, AutomatedBillTransactionRest, AutomatedBillUnsubscribeRest,
+  BillMaintenanceCmdAPI, BillPayment, BillerBasic, BillerDTO, BillerGroup, BillerLogo, BillerPaymentParameterDTO, DeleteMobileToRecharge,
+  MultiBillMobilityPayment, MultiBillPayment, SadadPaymentSummaryCmdAPI, SadadPaymentSummaryDTOAPI, SubscriptionInfoRest, ZIvevoBill,
+} from '@domains/bills/models/bills';
 import { Amount } from '@domains/common/models/amount';
-import { BillerBasic, BillerDTO, BillerGroup, BillerLogo, BillerPaymentParameterDTO, BillMaintenanceCmdAPI, BillUpdateNickNameOrFullNameDto, SadadPaymentSummaryCmdAPI, ZIvevoBill } from '@domains/common/models/bills';
+
+const MOBILE_OPERATORS = choices(['SAWA', 'MOBILY', 'ZAIN', 'VIRGIN', 'LEBARA']);
 
 /** What some parameters may hold. */
-export const GetMobilityListTypeEnum = choices(['SAWA', 'MOBILY', 'ZAIN', 'VIRGIN', 'LEBARA']);
-export const GetMobilityInfoTypeEnum = GetMobilityListTypeEnum;
+export const BillsPrivateApiEnums = {
+  GetMobilityInfoTypeEnum: MOBILE_OPERATORS,
+  GetMobilityListTypeEnum: MOBILE_OPERATORS,
+};
 
 @Injectable({ providedIn: 'root' })
 export class BillsPrivateApi extends apiService({

@@ -1,11 +1,10 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
-import { BillDetail, DeleteBill } from '@domains/bills/models/bills';
-import { AddMOIBeneficiary, FeeInquiryResponse, MoiPayment, MOIRefund, MOIRefundStatusCmdAPI, RefundRecordAPI } from '@domains/bills/models/moi';
-import { BillUpdateNickNameOrFullNameDto } from '@domains/common/models/bills';
-import { FeeInquiryApi } from '@domains/common/models/fee-inquiry-api';
-import { MOIApplicationConfig, ResponseEntity, SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryCmd } from '@domains/common/models/moi';
-import { MOIRequestAPI } from '@domains/common/models/moi-request-api';
+import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '@domains/bills/models/bill';
+import {
+  AddMOIBeneficiary, FeeInquiryApi, FeeInquiryResponse, MOIApplicationConfig, MOIRefund, MOIRefundStatusCmdAPI, MOIRequestAPI, MoiPayment,
+  RefundRecordAPI, ResponseEntity, SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryCmd,
+} from '@domains/bills/models/moi';
 
 @Injectable({ providedIn: 'root' })
 export class MoiPrivateApi extends apiService({

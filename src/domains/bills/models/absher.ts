@@ -1,6 +1,13 @@
 import { enums, model, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
+export class AbsherActivationDetails extends model('AbsherActivationDetails', {
+  email: text,
+  idNumber: text,
+  idType: text,
+  mobileNumber: text,
+}) {}
+
 export class AbsherActivationTransaction extends model('AbsherActivationTransaction', {
   ...operation,
   email: text,

@@ -1,9 +1,10 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
+import { boolean, enums, list, map, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Card } from '@domains/cards/models/card';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
-import { OptionDTO } from '@domains/common/models/option-dto';
+import { BillDetail } from './bill';
+import { OptionDTO } from './option-dto';
 
 export class AddBill extends model('AddBill', {
   ...operation,
@@ -107,45 +108,29 @@ export const AutomatedBillUnsubscribeRestEnums = enums({
   ...operationChoices,
 });
 
-export class BillDetail extends model('BillDetail', {
-  additionalBillNumber: text,
-  amount: record(() => Amount),
-  amountBill: record(() => Amount),
-  beneficiaryId: text,
-  beneficiaryIdType: text,
-  billRefInfo: text,
-  biller: text,
-  billerDescription: text,
-  cycle: text,
+export class BeneficiaryIdDTO extends model('BeneficiaryIdDTO', {
   description: text,
-  displayLabel: text,
-  dueDate: text,
-  errorDescription: text,
-  executionStatus: text,
-  feeWithoutVAT: record(() => Amount),
-  fullname: text,
-  id: number,
-  journalId: text,
-  nickname: text,
-  paymentReference: text,
-  paymentType: text,
-  paymentTypeList: list(record(() => OptionDTO)),
-  rechargeAmount: record(() => Amount),
-  referenceId: number,
-  sadadPaymentError: text,
-  sadadReference: number,
-  serviceType: text,
-  status: text,
-  statusDescription: text,
-  subscription: text,
-  summary: text,
-  toAccountId: text,
-  totalAmount: record(() => Amount),
-  vatAmount: record(() => Amount),
+  maxLength: number,
+  minLength: number,
+  required: boolean,
 }) {}
-export const BillDetailEnums = enums({
-  Status: ['UNPAID', 'PARTIALPAID', 'PAID', 'OVERPAID'],
-  StatusDescription: ['APPROVED', 'ACTIVE', 'INACTIVE', 'PENDING'],
+
+export class BeneficiaryIdTypeDTO extends model('BeneficiaryIdTypeDTO', {
+  description: text,
+  optionList: list(record(() => OptionDTO)),
+  options: map(text),
+  required: boolean,
+}) {}
+
+export class BillMaintenanceCmdAPI extends model('BillMaintenanceCmdAPI', {
+  billStatus: text,
+  billerGroupId: text,
+  billerId: text,
+  resultPerPage: number,
+  subscriberNumber: text,
+}) {}
+export const BillMaintenanceCmdAPIEnums = enums({
+  BillStatus: ['ACTIVE', 'INACTIVE'],
 });
 
 export class BillPayment extends model('BillPayment', {
@@ -160,14 +145,43 @@ export const BillPaymentEnums = enums({
   ...operationChoices,
 });
 
-export class DeleteBill extends model('DeleteBill', {
-  ...operation,
-  bill: record(() => BillDetail),
-  type: text,
+export class BillerBasic extends model('BillerBasic', {
+  billerGroups: list(number),
+  description: text,
+  id: text,
 }) {}
-export const DeleteBillEnums = enums({
-  ...operationChoices,
-});
+
+export class BillerDTO extends model('BillerDTO', {
+  billerPaymentType: boolean,
+  description: text,
+  groupIdList: list(record(() => BillerGroupDTO)),
+  id: text,
+  paymentTypeList: list(record(() => OptionDTO)),
+  serviceTypeDescription: text,
+  serviceTypeId: text,
+}) {}
+
+export class BillerGroup extends model('BillerGroup', {
+  description: text,
+  id: number,
+}) {}
+
+export class BillerGroupDTO extends model('BillerGroupDTO', {
+  description: text,
+  id: number,
+}) {}
+
+export class BillerLogo extends model('BillerLogo', {
+  billerId: text,
+  contentType: text,
+  id: text,
+  serviceGroupId: number,
+}) {}
+
+export class BillerPaymentParameterDTO extends model('BillerPaymentParameterDTO', {
+  beneficiaryId: record(() => BeneficiaryIdDTO),
+  beneficiaryIdType: record(() => BeneficiaryIdTypeDTO),
+}) {}
 
 export class DeleteMobileToRecharge extends model('DeleteMobileToRecharge', {
   ...operation,
@@ -177,6 +191,13 @@ export class DeleteMobileToRecharge extends model('DeleteMobileToRecharge', {
 export const DeleteMobileToRechargeEnums = enums({
   ...operationChoices,
 });
+
+export class ZIvevoBill extends model('ZIvevoBill', {
+  amount: record(() => Amount),
+  billerDescription: text,
+  description: text,
+  id: number,
+}) {}
 
 export class MultiBillPayment extends model('MultiBillPayment', {
   ...operation,
@@ -203,6 +224,15 @@ export const MultiBillMobilityPaymentEnums = enums({
   ...operationChoices,
   MobilityType: ['SAWA', 'MOBILY', 'ZAIN', 'VIRGIN', 'LEBARA'],
 });
+
+export class SadadPaymentSummaryCmdAPI extends model('SadadPaymentSummaryCmdAPI', {
+  billerGroupId: number,
+  billerId: text,
+  channel: text,
+  dateFrom: text,
+  dateTo: text,
+  subscribeNumber: text,
+}) {}
 
 export class SadadPaymentSummaryDTOAPI extends model('SadadPaymentSummaryDTOAPI', {
   billAmount: record(() => Amount),

@@ -3,12 +3,51 @@ import { Account } from '@domains/accounts/models/account';
 import { Card } from '@domains/cards/models/card';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
-import {
-  ModelAboutSadadAccountDisputeTransactionDetail,
-  SadadAccountRefundDetail,
-  SadadEsalInvoices,
-  SadadPayer,
-} from '@domains/common/models/without-operation';
+
+// Records of the bank that no operation sends or answers.
+
+export class Amounts extends model('Amounts', {
+  amountFrom: number,
+  amountTo: number,
+}) {}
+
+export class Dates extends model('Dates', {
+  dateFrom: text,
+  dateTo: text,
+}) {}
+
+export class ModelAboutSadadAccountDisputeTransactionDetail extends model('ModelAboutSadadAccountDisputeTransactionDetail', {
+  assignedBank: text,
+  assignedUserId: text,
+  disputeAmount: record(() => Amount),
+  disputeDate: text,
+  disputeDetails: text,
+  disputeReason: number,
+  remarks: text,
+}) {}
+
+export class PageSadadEsalInvoiceDetail extends model('PageSadadEsalInvoiceDetail', {
+  content: list(record(() => SadadEsalInvoiceDetail)),
+  empty: boolean,
+  first: boolean,
+  last: boolean,
+  number: number,
+  numberOfElements: number,
+  pageable: record(() => Pageable),
+  size: number,
+  sort: record(() => Sort),
+  totalElements: number,
+  totalPages: number,
+}) {}
+
+export class Pageable extends model('Pageable', {
+  offset: number,
+  pageNumber: number,
+  pageSize: number,
+  paged: boolean,
+  sort: record(() => Sort),
+  unpaged: boolean,
+}) {}
 
 export class SadadAccountDispute extends model('SadadAccountDispute', {
   category: number,
@@ -43,6 +82,13 @@ export class SadadAccountRefund extends model('SadadAccountRefund', {
 export const SadadAccountRefundEnums = enums({
   Status: ['INITIATED', 'IN_PROGRESS', 'COMPLETED', 'FAILED', 'REJECTED', 'CANCELLED'],
 });
+
+export class SadadAccountRefundDetail extends model('SadadAccountRefundDetail', {
+  refundReason: text,
+  rejectionReason: text,
+  remarks: text,
+  requestedBy: text,
+}) {}
 
 export class SadadAccountTransaction extends model('SadadAccountTransaction', {
   amount: record(() => Amount),
@@ -110,6 +156,51 @@ export const SadadChangeStatusTransactionEnums = enums({
   ...operationChoices,
 });
 
+export class SadadEsalInvoiceDetail extends model('SadadEsalInvoiceDetail', {
+  additionalDetails: text,
+  buyerName: text,
+  dueAmount: record(() => Amount),
+  dueDate: text,
+  invoiceNumber: text,
+  invoiceStatus: text,
+  lowerRange: record(() => Amount),
+  partialPayment: boolean,
+  paymentAmount: record(() => Amount),
+  paymentStatus: text,
+  response: record(() => SadadEsalInvoiceResponse),
+  sadadBillId: text,
+  supplierId: text,
+  supplierName: text,
+  upperRange: record(() => Amount),
+}) {}
+
+export class SadadEsalInvoiceResponse extends model('SadadEsalInvoiceResponse', {
+  error: text,
+  journalId: text,
+  paymentReference: text,
+  sadadReference: text,
+  status: text,
+}) {}
+
+export class SadadEsalInvoices extends model('SadadEsalInvoices', {
+  invoicesDetail: list(record(() => SadadEsalInvoiceDetail)),
+  searchRequest: record(() => SadadEsalInvoicesSearchRequest),
+  totalAmount: record(() => Amount),
+}) {}
+
+export class SadadEsalInvoicesSearchRequest extends model('SadadEsalInvoicesSearchRequest', {
+  amounts: record(() => Amounts),
+  dates: record(() => Dates),
+  invoiceNumber: text,
+  page: number,
+  payerId: text,
+  searchType: text,
+  supplierName: text,
+}) {}
+export const SadadEsalInvoicesSearchRequestEnums = enums({
+  SearchType: ['INVOICE_NUMBER', 'PAYER_ID'],
+});
+
 export class SadadEsalInvoicesTransaction extends model('SadadEsalInvoicesTransaction', {
   ...operation,
   account: record(() => Account),
@@ -120,6 +211,11 @@ export class SadadEsalInvoicesTransaction extends model('SadadEsalInvoicesTransa
 export const SadadEsalInvoicesTransactionEnums = enums({
   ...operationChoices,
 });
+
+export class SadadPayer extends model('SadadPayer', {
+  payerId: text,
+  shortName: text,
+}) {}
 
 export class SadadPayerTransaction extends model('SadadPayerTransaction', {
   ...operation,
@@ -202,3 +298,9 @@ export class SadadUpdateMobileTransaction extends model('SadadUpdateMobileTransa
 export const SadadUpdateMobileTransactionEnums = enums({
   ...operationChoices,
 });
+
+export class Sort extends model('Sort', {
+  empty: boolean,
+  sorted: boolean,
+  unsorted: boolean,
+}) {}

@@ -3,29 +3,38 @@ import { apiService, file, get, many, paged, patch, post, put, raw, transaction,
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { choices } from '@framework/models/model';
 import { Card } from '@domains/cards/models/card';
-import { CardAvailablePaymentTypes } from '@domains/cards/models/card-available-payment-types';
-import { CardDetail } from '@domains/cards/models/card-detail';
-import { CardActivate, CardApplication, CardApplicationDetails, CardCashAdvance, CardChangeLimit, CardChangePhoneNumber, CardChangePin, CardChangeTavoni, CardOtherPayment, CardOwnPayment, CardReissue, CardShowPin, CardStop, CardTransactionInstallment, CompletedTransaction, CurrentAccount, DebitCardChangePin, DebitCardDetailVirtual, DebitCardEcommerce, DebitCardReissue, DebitCardRenew, DebitCardStop, ElegibleForInstallmentTransaction, NewDebitCardRequest, PrepaidCreditCardApplication, UnderInstallmentTransaction } from '@domains/cards/models/cards';
-import { DebitCard } from '@domains/cards/models/debit-card';
-import { PendingTransaction } from '@domains/cards/models/pending-transaction';
-import { UpdateVisibilityRequest } from '@domains/common/models/accounts';
+import {
+  ActivateMobileTransRequest, AppleEncryptedPassData, AppleSignature, CardActivate, CardApplication, CardApplicationDetails,
+  CardApplicationLogo, CardAvailablePaymentTypes, CardCashAdvance, CardChangeLimit, CardChangePaymentMethod, CardChangePhoneNumber,
+  CardChangePin, CardChangeTavoni, CardDetail, CardDetailWithPaymentTypes, CardEStatements, CardLimit, CardOtherPayment, CardOwnPayment,
+  CardPaymentMethods, CardPendingApplication, CardReissuableData, CardReissue, CardShowPin, CardStatement, CardStatementPdf, CardStop,
+  CardTransactionInstallment, CompletedTransaction, CreditCardLendingProgram, CreditCardLendingProgramRest, CurrentAccount, DebitCard,
+  DebitCardChangePin, DebitCardChangePosLimit, DebitCardDetailVirtual, DebitCardEcommerce, DebitCardLinkAccounts, DebitCardReissue,
+  DebitCardRenew, DebitCardStop, ElegibleForInstallmentTransaction, EmbossedNameResponse, KeyCCStatusDescriptionResponse, KeyTavoniResponse,
+  LinkedAccount, NewDebitCardRequest, PendingDeclinedTransactionsRest, PendingTransaction, PrepaidCreditCardApplication, TrackedCards,
+  UnderInstallmentTransaction, UpdateCardNicknameRequest, ZIvevoCard, ZIvevoCompletedTransaction,
+} from '@domains/cards/models/cards';
 import { Amount } from '@domains/common/models/amount';
-import { ActivateMobileTransRequest, AppleEncryptedPassData, AppleSignature, CardApplicationLogo, CardChangePaymentMethod, CardDetailWithPaymentTypes, CardEStatements, CardLimit, CardPaymentMethods, CardPendingApplication, CardReissuableData, CardStatement, CardStatementPdf, CreditCardLendingProgram, DebitCardChangePosLimit, DebitCardLinkAccounts, EmbossedNameResponse, KeyCCStatusDescriptionResponse, KeyTavoniResponse, LinkedAccount, PendingDeclinedTransactionsRest, TrackedCards, UpdateCardNicknameRequest, ZIvevoCard, ZIvevoCompletedTransaction } from '@domains/common/models/cards';
-import { CreditCardLendingProgramRest } from '@domains/common/models/credit-card-lending-program-rest';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+import { UpdateVisibilityRequest } from '@domains/common/models/update-visibility-request';
+
+const CARD_TYPES = choices(['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'PREPAID']);
+const CARD_LEVELS = choices(['ALL', 'PRIMARY', 'SUPPLEMENTARY']);
 
 /** What some parameters may hold. */
-export const GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum = choices(['ALL', 'PRIMARY', 'SUPPLEMENTARY']);
-export const GetTransactionsCompletedSupplementaryByCardIdCardLevelTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const GetTransactionsCompletedSupplementaryByCardIdTransactionTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const GetTransactionsCompletedExportListByCardIdCardLevelTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const GetTransactionsCompletedExportListByCardIdTransactionTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const GetTransactionsPendingSupplementaryByCardIdCardLevelTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const GetTransactionsPendingSupplementaryByCardIdTransactionTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const GetTransactionsPendingDeclinedSupplementaryByCardIdCardLevelTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const GetTransactionsPendingDeclinedSupplementaryByCardIdTransactionTypeEnum = GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum;
-export const PutLogoActivateMobileByAppNumberAndLogoIdCardtypeEnum = choices(['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'PREPAID']);
-export const PatchActivateMobileByIdCardtypeEnum = PutLogoActivateMobileByAppNumberAndLogoIdCardtypeEnum;
+export const CardsPrivateApiEnums = {
+  PutLogoActivateMobileByAppNumberAndLogoIdCardtypeEnum: CARD_TYPES,
+  GetTransactionsCompletedExportListByCardIdCardLevelTypeEnum: CARD_LEVELS,
+  GetTransactionsCompletedExportListByCardIdTransactionTypeEnum: CARD_LEVELS,
+  GetTransactionsCompletedSupplementaryByCardIdCardLevelTypeEnum: CARD_LEVELS,
+  GetTransactionsCompletedSupplementaryByCardIdTransactionTypeEnum: CARD_LEVELS,
+  GetTransactionsPendingDeclinedSupplementaryByCardIdCardLevelTypeEnum: CARD_LEVELS,
+  GetTransactionsPendingDeclinedSupplementaryByCardIdTransactionTypeEnum: CARD_LEVELS,
+  GetTransactionsPendingSupplementaryByCardIdCardLevelTypeEnum: CARD_LEVELS,
+  GetTransactionsPendingSupplementaryByCardIdTransactionTypeEnum: CARD_LEVELS,
+  GetCreditHasSuplemetaryCardsByCardIdCardLevelTypeEnum: CARD_LEVELS,
+  PatchActivateMobileByIdCardtypeEnum: CARD_TYPES,
+};
 
 @Injectable({ providedIn: 'root' })
 export class CardsPrivateApi extends apiService({
@@ -55,7 +64,7 @@ export class CardsPrivateApi extends apiService({
   getTransactionsCompletedZivevoByCardId: get('/private/v1/cards/{{cardId}}/transactions/completed/zivevo', many(ZIvevoCompletedTransaction)),
   getTransactionsPendingByCardId: get('/private/v1/cards/{{cardId}}/transactions/pending', paged(many(PendingTransaction))),
   getTransactionsPendingSupplementaryByCardId: get('/private/v1/cards/{{cardId}}/transactions/pending_supplementary', paged(many(PendingTransaction)), { query: ['cardLevelType', 'transactionType'] }),
-  getTransactionsPendingDeclinedSupplementaryByCardId: get('/private/v1/cards/{{cardId}}/transactions/pending_declined_supplementary', paged(PendingDeclinedTransactionsRest), { query: ['page', 'size', 'cardLevelType', 'transactionType', 'hasSuplementaryCards'], fixedQuery: {'pendingListSize': 1, 'declinedListSize': 1}, contentType: null }),
+  getTransactionsPendingDeclinedSupplementaryByCardId: get('/private/v1/cards/{{cardId}}/transactions/pending_declined_supplementary', paged(PendingDeclinedTransactionsRest), { query: ['page', 'size', 'cardLevelType', 'transactionType', 'hasSuplementaryCards'], fixedQuery: { pendingListSize: 1, declinedListSize: 1 }, contentType: null }),
   getTransactionsPendingLastTenByCardId: get('/private/v1/cards/{{cardId}}/transactions/pending/last_ten', many(PendingTransaction)),
   getTransactionsPendingLastTenPdfByCardId: get('/private/v1/cards/{{cardId}}/transactions/pending/last_ten/pdf', file),
   getTransactionsPendingLastTenXlsByCardId: get('/private/v1/cards/{{cardId}}/transactions/pending/last_ten/xls', file),

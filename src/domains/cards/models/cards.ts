@@ -2,15 +2,45 @@ import { boolean, enums, list, model, number, record, text } from '@framework/mo
 import { Account } from '@domains/accounts/models/account';
 import { AccountId } from '@domains/common/models/account-id';
 import { Amount } from '@domains/common/models/amount';
-import { CreditCardApplicationSummaryReceipt } from '@domains/common/models/credit-card-application-summary-receipt';
-import { CreditCardCreateApplication } from '@domains/common/models/credit-card-create-application';
-import { CreditCardLendingProgramRest } from '@domains/common/models/credit-card-lending-program-rest';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
-import { BigMoney } from './big-money';
 import { Card } from './card';
-import { CardDetail } from './card-detail';
-import { DebitCard } from './debit-card';
+
+export class ActivateMobileTransRequest extends model('ActivateMobileTransRequest', {
+  activate: boolean,
+}) {}
+
+export class AppleEncryptedPassData extends model('AppleEncryptedPassData', {
+  activationData: text,
+  encryptedPassData: text,
+  wrappedKey: text,
+}) {}
+
+export class AppleSignature extends model('AppleSignature', {
+  certificateLeaf: text,
+  certificateSubCA: text,
+  nonce: text,
+  nonceSignature: text,
+}) {}
+
+export class BigMoney extends model('BigMoney', {
+  amount: number,
+  amountMajor: number,
+  amountMajorInt: number,
+  amountMajorLong: number,
+  amountMinor: number,
+  amountMinorInt: number,
+  amountMinorLong: number,
+  currencyScale: boolean,
+  currencyUnit: record(() => CurrencyUnit),
+  minorPart: number,
+  negative: boolean,
+  negativeOrZero: boolean,
+  positive: boolean,
+  positiveOrZero: boolean,
+  scale: number,
+  zero: boolean,
+}) {}
 
 export class CardActivate extends model('CardActivate', {
   ...operation,
@@ -87,6 +117,27 @@ export class CardApplicationDetails extends model('CardApplicationDetails', {
   status: text,
 }) {}
 
+export class CardApplicationLogo extends model('CardApplicationLogo', {
+  billingCycle: number,
+  bin: number,
+  logoId: number,
+  organization: number,
+  processControl: text,
+  productNameArabic: text,
+  productNameEnglish: text,
+}) {}
+
+export class CardAvailablePaymentTypes extends model('CardAvailablePaymentTypes', {
+  availablePaymentTypes: list(text),
+  defaultPaymentType: text,
+  possiblePaymentTypes: list(text),
+}) {}
+export const CardAvailablePaymentTypesEnums = enums({
+  AvailablePaymentTypes: ['MINIMUM', 'BALANCE', 'AMOUNT', 'STATEMENT'],
+  DefaultPaymentType: ['MINIMUM', 'BALANCE', 'AMOUNT', 'STATEMENT'],
+  PossiblePaymentTypes: ['MINIMUM', 'BALANCE', 'AMOUNT', 'STATEMENT'],
+});
+
 export class CardCashAdvance extends model('CardCashAdvance', {
   ...operation,
   accountTo: record(() => Account),
@@ -114,6 +165,11 @@ export class CardChangeLimit extends model('CardChangeLimit', {
 export const CardChangeLimitEnums = enums({
   ...operationChoices,
 });
+
+export class CardChangePaymentMethod extends model('CardChangePaymentMethod', {
+  card: record(() => Card),
+  newPaymentMethod: text,
+}) {}
 
 export class CardChangePhoneNumber extends model('CardChangePhoneNumber', {
   ...operation,
@@ -150,6 +206,47 @@ export const CardChangeTavoniEnums = enums({
   OldCurrentType: ['NO_TAVONI', 'TAVONI', 'TAVONI_PLUS'],
 });
 
+export class CardDetail extends model('CardDetail', {
+  ...Card.fields,
+  account: record(() => Account),
+  authorizedTransactions: record(() => Amount),
+  availableCashAdvance: record(() => Amount),
+  availableCredit: record(() => Amount),
+  cardBalance: record(() => Amount),
+  cardLevelType: text,
+  cardTotalLimit: record(() => Amount),
+  cardTypeId: text,
+  dueDate: text,
+  lastStatementDate: text,
+  minimumDue: record(() => Amount),
+  paymentDate: text,
+  paymentMethod: text,
+  sadadRefNumber: text,
+  statementBalance: record(() => Amount),
+  statusCode: text,
+  tavoniSubscriptionStatus: text,
+  tavoniSubscriptionTitle: text,
+}) {}
+export const CardDetailEnums = enums({
+  CardLevelType: ['ALL', 'PRIMARY', 'SUPPLEMENTARY'],
+  Status: ['OPEN_0', 'OPEN_1', 'CLOSED'],
+  Type: ['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'OTHER'],
+});
+
+export class CardDetailWithPaymentTypes extends model('CardDetailWithPaymentTypes', {
+  cardDetail: record(() => CardDetail),
+  paymentTypes: record(() => CardAvailablePaymentTypes),
+}) {}
+
+export class CardEStatements extends model('CardEStatements', {
+  cacheIndex: number,
+  fromDate: text,
+  monthDesc: text,
+  statementDate: text,
+  statementId: text,
+  toDate: text,
+}) {}
+
 export class CardInstallmentOption extends model('CardInstallmentOption', {
   description: text,
   expectedEndDate: text,
@@ -166,6 +263,11 @@ export class CardInstallmentOption extends model('CardInstallmentOption', {
   singleFeeAmount: record(() => Amount),
   singleInstallmentAmount: record(() => Amount),
   status: text,
+}) {}
+
+export class CardLimit extends model('CardLimit', {
+  maximumLimit: record(() => Amount),
+  minimumLimit: record(() => Amount),
 }) {}
 
 export class CardOtherPayment extends model('CardOtherPayment', {
@@ -198,6 +300,30 @@ export const CardOwnPaymentEnums = enums({
   PaymentType: ['MINIMUM', 'BALANCE', 'AMOUNT', 'STATEMENT'],
 });
 
+export class CardPaymentMethods extends model('CardPaymentMethods', {
+  description: text,
+  value: text,
+}) {}
+
+export class CardPendingApplication extends model('CardPendingApplication', {
+  applicationDate: text,
+  applicationNumber: text,
+  applicationStatus: text,
+  customerName: text,
+  limit: record(() => Amount),
+  maskedNumber: text,
+  processStatus: text,
+  productType: text,
+}) {}
+
+export class CardReissuableData extends model('CardReissuableData', {
+  card: record(() => Card),
+  fee: record(() => Amount),
+  holderName: text,
+  isReissuable: boolean,
+  reissueDate: text,
+}) {}
+
 export class CardReissue extends model('CardReissue', {
   ...operation,
   card: record(() => Card),
@@ -220,6 +346,17 @@ export const CardShowPinEnums = enums({
   ...operationChoices,
 });
 
+export class CardStatement extends model('CardStatement', {
+  closingBalance: record(() => Amount),
+  id: number,
+  monthDesc: text,
+  statementDate: text,
+}) {}
+
+export class CardStatementPdf extends model('CardStatementPdf', {
+  pdf: text,
+}) {}
+
 export class CardStop extends model('CardStop', {
   ...operation,
   card: record(() => Card),
@@ -234,6 +371,16 @@ export const CardStopEnums = enums({
   Reason: ['G', 'P', 'L', 'S', 'K'],
 });
 
+export class CardTrack extends model('CardTrack', {
+  cardNumber: text,
+  creditCardType: text,
+  holderName: text,
+  outstandingBalance: record(() => Amount),
+  shipmentNumber: text,
+  shortName: text,
+  totalCreditLimit: record(() => Amount),
+}) {}
+
 export class CardTransactionInstallment extends model('CardTransactionInstallment', {
   ...operation,
   cardId: number,
@@ -246,6 +393,10 @@ export class CardTransactionInstallment extends model('CardTransactionInstallmen
 export const CardTransactionInstallmentEnums = enums({
   ...operationChoices,
 });
+
+export class Chronology extends model('Chronology', {
+  zone: record(() => DateTimeZone),
+}) {}
 
 export class CompletedTransaction extends model('CompletedTransaction', {
   amount: record(() => Amount),
@@ -278,6 +429,66 @@ export class CompletedTransaction extends model('CompletedTransaction', {
   transactionType: text,
 }) {}
 
+export class CreditCardAppInfo extends model('CreditCardAppInfo', {
+  annualFee: number,
+  applicationDate: text,
+  applicationNumber: text,
+  approvedLimit: number,
+  approvedLimitMv: record(() => MoneyView),
+  preApprovedCreditLimit: number,
+  preApprovedCreditLimitMv: record(() => MoneyView),
+  status: text,
+  statusDescription: text,
+}) {}
+
+export class CreditCardApplicationSummaryReceipt extends model('CreditCardApplicationSummaryReceipt', {
+  applicationNumber: number,
+  creditCardNumberMasked: text,
+}) {}
+
+export class CreditCardCreateApplication extends model('CreditCardCreateApplication', {
+  applicationInformation: record(() => CreditCardAppInfo),
+  rejectErrorInformation: list(record(() => CreditCardReject)),
+}) {}
+
+export class CreditCardLendingProgram extends model('CreditCardLendingProgram', {
+  declaredCoreExpenses: text,
+  declaredMonthlyObligations: text,
+  dependents: text,
+  houseMaidDriver: text,
+  housingRent: text,
+  otherExpenses: text,
+  typeOfResidency: text,
+}) {}
+
+export class CreditCardLendingProgramRest extends model('CreditCardLendingProgramRest', {
+  declaredCoreExpenses: record(() => Amount),
+  declaredMonthlyObligations: record(() => Amount),
+  dependents: text,
+  houseMaidDriver: record(() => Amount),
+  housingRent: record(() => Amount),
+  otherExpenses: record(() => Amount),
+  typeOfResidency: text,
+}) {}
+
+export class CreditCardReject extends model('CreditCardReject', {
+  code: text,
+  description: text,
+  type: text,
+}) {}
+
+export class CurrencyUnit extends model('CurrencyUnit', {
+  code: text,
+  countryCodes: list(text),
+  currencyCode: text,
+  decimalPlaces: number,
+  defaultFractionDigits: number,
+  numeric3Code: text,
+  numericCode: number,
+  pseudoCurrency: boolean,
+  symbol: text,
+}) {}
+
 export class CurrentAccount extends model('CurrentAccount', {
   accountId: record(() => AccountId),
   accountNumber: text,
@@ -306,6 +517,47 @@ export const CurrentAccountEnums = enums({
   ],
 });
 
+export class DateTimeField extends model('DateTimeField', {
+  durationField: record(() => DurationField),
+  leapDurationField: record(() => DurationField),
+  lenient: boolean,
+  maximumValue: number,
+  minimumValue: number,
+  name: text,
+  rangeDurationField: record(() => DurationField),
+  supported: boolean,
+  type: record(() => DateTimeFieldType),
+}) {}
+
+export class DateTimeFieldType extends model('DateTimeFieldType', {
+  durationType: record(() => DurationFieldType),
+  name: text,
+  rangeDurationType: record(() => DurationFieldType),
+}) {}
+
+export class DateTimeZone extends model('DateTimeZone', {
+  fixed: boolean,
+  id: text,
+}) {}
+
+export class DebitCard extends model('DebitCard', {
+  accountNumber: text,
+  ecommerceLimit: record(() => Amount),
+  ecommerceStatus: boolean,
+  expiryDate: text,
+  id: number,
+  locked: boolean,
+  nameOnCard: text,
+  offlineLimitsFlag: boolean,
+  posTransactionLimit: record(() => Amount),
+  status: text,
+  statusDesc: text,
+  type: text,
+}) {}
+export const DebitCardEnums = enums({
+  Type: ['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'OTHER'],
+});
+
 export class DebitCardChangePin extends model('DebitCardChangePin', {
   ...operation,
   card: record(() => DebitCard),
@@ -316,6 +568,11 @@ export class DebitCardChangePin extends model('DebitCardChangePin', {
 export const DebitCardChangePinEnums = enums({
   ...operationChoices,
 });
+
+export class DebitCardChangePosLimit extends model('DebitCardChangePosLimit', {
+  debitCard: record(() => DebitCard),
+  newLimit: record(() => Amount),
+}) {}
 
 export class DebitCardDetailVirtual extends model('DebitCardDetailVirtual', {
   ...operation,
@@ -339,6 +596,11 @@ export class DebitCardEcommerce extends model('DebitCardEcommerce', {
 export const DebitCardEcommerceEnums = enums({
   ...operationChoices,
 });
+
+export class DebitCardLinkAccounts extends model('DebitCardLinkAccounts', {
+  accountIdsToLink: list(text),
+  cardIndex: number,
+}) {}
 
 export class DebitCardReissue extends model('DebitCardReissue', {
   ...operation,
@@ -375,6 +637,18 @@ export const DebitCardStopEnums = enums({
   Reason: ['LOST', 'STOLEN'],
 });
 
+export class DurationField extends model('DurationField', {
+  name: text,
+  precise: boolean,
+  supported: boolean,
+  type: record(() => DurationFieldType),
+  unitMillis: number,
+}) {}
+
+export class DurationFieldType extends model('DurationFieldType', {
+  name: text,
+}) {}
+
 export class ElegibleForInstallmentTransaction extends model('ElegibleForInstallmentTransaction', {
   amount: record(() => Amount),
   date: text,
@@ -404,6 +678,72 @@ export class ElegibleForInstallmentTransaction extends model('ElegibleForInstall
   transactionType: text,
 }) {}
 
+export class EmbossedNameResponse extends model('EmbossedNameResponse', {
+  embossedName: text,
+  embossedNameWithInitial: text,
+  embossedNameWithMiddleName: text,
+  fullLengthBeforeTrimming: number,
+  initialLengthBeforeTrimming: number,
+  noneLengthBeforeTrimming: number,
+}) {}
+
+export class ZIvevoCard extends model('ZIvevoCard', {
+  balance: record(() => Amount),
+  id: number,
+  nickName: text,
+  number: text,
+  primary: boolean,
+}) {}
+
+export class ZIvevoCompletedTransaction extends model('ZIvevoCompletedTransaction', {
+  amount: record(() => Amount),
+  date: text,
+  transactionDescription: text,
+}) {}
+
+export class KeyCCStatusDescriptionResponse extends model('KeyCCStatusDescriptionResponse', {
+  description: text,
+  key: text,
+}) {}
+export const KeyCCStatusDescriptionResponseEnums = enums({
+  Key: ['OPEN_0', 'OPEN_1', 'CLOSED'],
+});
+
+export class KeyTavoniResponse extends model('KeyTavoniResponse', {
+  anchorText: text,
+  anchorURL: text,
+  description: text,
+  details: text,
+  key: text,
+}) {}
+
+export class LinkedAccount extends model('LinkedAccount', {
+  accountNumber: text,
+  id: text,
+  linked: boolean,
+  primary: boolean,
+  shortName: text,
+}) {}
+
+export class LocalTime extends model('LocalTime', {
+  chronology: record(() => Chronology),
+  fieldTypes: list(record(() => DateTimeFieldType)),
+  fields: list(record(() => DateTimeField)),
+  hourOfDay: number,
+  millisOfDay: number,
+  millisOfSecond: number,
+  minuteOfHour: number,
+  secondOfMinute: number,
+  values: list(number),
+}) {}
+
+export class MoneyView extends model('MoneyView', {
+  amount: text,
+  bigMoney: record(() => BigMoney),
+  currency: record(() => CurrencyUnit),
+  value: number,
+}) {}
+
 export class NewDebitCardRequest extends model('NewDebitCardRequest', {
   ...operation,
   accountIban: text,
@@ -429,6 +769,33 @@ export const NewDebitCardRequestEnums = enums({
   OperationType: ['NEW', 'ADDITIONAL'],
 });
 
+export class PendingDeclinedTransactionsRest extends model('PendingDeclinedTransactionsRest', {
+  declinedListSize: number,
+  pendingListSize: number,
+  transactions: list(record(() => PendingTransaction)),
+}) {}
+
+export class PendingTransaction extends model('PendingTransaction', {
+  amountSR: record(() => Amount),
+  amountSRStr: text,
+  authorizationId: text,
+  cardTypeHolderName: text,
+  flagInstallmentProgram: text,
+  merchant: text,
+  merchantId: text,
+  receivedId: text,
+  recordId: number,
+  statusCode: text,
+  statusDescription: text,
+  transactionAmount: record(() => Amount),
+  transactionAmountStr: text,
+  transactionDate: text,
+  transactionDateStr: text,
+  transactionId: number,
+  transactionTime: record(() => LocalTime),
+  transactionTimeStr: text,
+}) {}
+
 export class PrepaidCreditCardApplication extends model('PrepaidCreditCardApplication', {
   ...operation,
   account: record(() => Account),
@@ -452,6 +819,11 @@ export const PrepaidCreditCardApplicationEnums = enums({
   PrintedNameOnCardEnum: ['FULL', 'INITIAL', 'NONE'],
 });
 
+export class TrackedCards extends model('TrackedCards', {
+  cards: list(record(() => CardTrack)),
+  cardsWithoutShipment: list(text),
+}) {}
+
 export class UnderInstallmentTransaction extends model('UnderInstallmentTransaction', {
   description: text,
   endDate: text,
@@ -469,4 +841,8 @@ export class UnderInstallmentTransaction extends model('UnderInstallmentTransact
   transactionDate: text,
   transactionDescription: text,
   transactionId: number,
+}) {}
+
+export class UpdateCardNicknameRequest extends model('UpdateCardNicknameRequest', {
+  nickname: text,
 }) {}

@@ -1,8 +1,9 @@
 import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
-import { RiskBlockedCardTransaction, TravelCard, TravelCountry } from '@domains/common/models/without-operation';
-import { DebitCard } from './debit-card';
+import { DebitCard } from './cards';
+
+// Records of the bank that no operation sends or answers.
 
 export class DebitCardChangePosLimitDto extends model('DebitCardChangePosLimitDto', {
   ...operation,
@@ -42,6 +43,15 @@ export const RiskBlockedCardEnums = enums({
   Status: ['BLOCKED', 'UNLOCK', 'CONFIRM_FRAUD'],
 });
 
+export class RiskBlockedCardTransaction extends model('RiskBlockedCardTransaction', {
+  amount: record(() => Amount),
+  date: text,
+  description: text,
+  statementDate: text,
+  status: text,
+  transactionType: text,
+}) {}
+
 export class TravelAutomaticNotice extends model('TravelAutomaticNotice', {
   ...operation,
   status: boolean,
@@ -50,6 +60,21 @@ export class TravelAutomaticNotice extends model('TravelAutomaticNotice', {
 export const TravelAutomaticNoticeEnums = enums({
   ...operationChoices,
 });
+
+export class TravelCard extends model('TravelCard', {
+  cardNumber: text,
+  idCard: text,
+  shortName: text,
+  type: text,
+}) {}
+export const TravelCardEnums = enums({
+  Type: ['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'OTHER'],
+});
+
+export class TravelCountry extends model('TravelCountry', {
+  code: text,
+  name: text,
+}) {}
 
 export class TravelNotice extends model('TravelNotice', {
   ...operation,

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, post } from '@framework/connection/api-service';
-import { CreateAccount } from '@domains/identity/models/deposit-account-creation';
+import { CreateAccount } from '@domains/identity/models/create-account';
 
 @Injectable({ providedIn: 'root' })
 export class DepositAccountCreationAuthApi extends apiService({

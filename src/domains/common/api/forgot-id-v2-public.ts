@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, post } from '@framework/connection/api-service';
-import { CheckIdRequestNew, CheckIdResponseNew } from '@domains/common/models/forgot-id';
+import { CheckIdRequestNew, CheckIdResponseNew } from '@domains/common/models/check-id';
 
 @Injectable({ providedIn: 'root' })
 export class ForgotIdV2PublicApi extends apiService({

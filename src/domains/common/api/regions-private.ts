@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many } from '@framework/connection/api-service';
-import { Region } from '@domains/common/models/online-account-opening';
+import { Region } from '@domains/common/models/region';
 
 @Injectable({ providedIn: 'root' })
 export class RegionsPrivateApi extends apiService({

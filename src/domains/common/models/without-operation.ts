@@ -1,52 +1,32 @@
 import { any, boolean, encrypted, enums, itself, list, map, model, number, record, text } from '@framework/models/model';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { AccountDetail } from '@domains/accounts/models/accounts';
-import { CustomerDetails } from '@domains/accounts/models/customer-details';
-import { DriverDetailRest } from '@domains/accounts/models/driver-detail-rest';
-import { FundsDetails } from '@domains/accounts/models/funds-details';
-import { IpoCompanyInfoResponse } from '@domains/accounts/models/ipo-company-info-response';
-import { IpoInquiryNewResponse } from '@domains/accounts/models/ipo-inquiry-new-response';
-import { IpoInquiryNoRegisterResponse } from '@domains/accounts/models/ipo-inquiry-no-register-response';
-import { IpoInquiryRegisterResponse } from '@domains/accounts/models/ipo-inquiry-register-response';
-import { PricingDetails } from '@domains/accounts/models/pricing-details';
-import { VehicleDetailsRest } from '@domains/accounts/models/vehicle-details-rest';
-import { VelmoraSubscriptionResponse } from '@domains/accounts/models/velmora-subscription-response';
-import { PageSadadEsalInvoiceDetail } from '@domains/bills/models/page-sadad-esal-invoice-detail';
-import { SadadEsalInvoiceDetail } from '@domains/bills/models/sadad-esal-invoice-detail';
+import { NewPortfolioCashAccRest } from '@domains/accounts/models/new-portfolio-cash-acc-rest';
+import {
+  CustomerDetails,
+  FundsDetails,
+  IpoCompanyInfoResponse,
+  IpoInquiryNewResponse,
+  IpoInquiryNoRegisterResponse,
+  IpoInquiryRegisterResponse,
+  VelmoraSubscriptionResponse,
+} from '@domains/accounts/models/without-operation';
+import { PageSadadEsalInvoiceDetail } from '@domains/bills/models/without-operation';
 import { Card } from '@domains/cards/models/card';
-import { DebitCard } from '@domains/cards/models/debit-card';
+import { DebitCard } from '@domains/cards/models/cards';
+import { RegisteredFingerPrint } from '@domains/identity/models/finger';
+import { MfaValidationRequestEnums } from '@domains/identity/models/mfa-validation';
 import { HouseLaborContactAccountOpening } from '@domains/sendora/models/without-operation';
 import { Amount } from './amount';
-import { RegisteredFingerPrint } from './finger';
-import { MfaValidationRequestEnums } from './forgot-id';
-import { NewPortfolioCashAccRest } from './new-portfolio-cash-acc-rest';
 import { operation, operationChoices } from './operation';
+
+// Records of the bank that no operation sends or answers.
 
 export class AfterSalesDetails extends model('AfterSalesDetails', {
   customerDetails: record(() => CustomerDetails),
   earlySettlementAmount: record(() => Amount),
   markupAmount: record(() => Amount),
   totalAmount: record(() => Amount),
-}) {}
-
-export class AlAssetDetailRest extends model('AlAssetDetailRest', {
-  accountNumber: text,
-  assetId: text,
-  assetStatus: text,
-  drivers: list(record(() => DriverDetailRest)),
-  insurance: record(() => InsuranceDetailRest),
-  vehicles: list(record(() => VehicleDetailsRest)),
-}) {}
-
-export class Amounts extends model('Amounts', {
-  amountFrom: number,
-  amountTo: number,
-}) {}
-
-export class ApproveApplication extends model('ApproveApplication', {
-  errorMW: text,
-  newLoanAccount: text,
-  status: text,
 }) {}
 
 export class AutoLeaseGCCAuthLetterOTP extends model('AutoLeaseGCCAuthLetterOTP', {
@@ -122,12 +102,6 @@ export const ComplaintRejectionRequestTransactionEnums = enums({
   ...operationChoices,
 });
 
-export class ComplaintRequestStatus extends model('ComplaintRequestStatus', {
-  reference: text,
-  status: text,
-  statusDescription: text,
-}) {}
-
 export class ContractInquiryRest extends model('ContractInquiryRest', {
   accountId: number,
   actualMileage: number,
@@ -155,11 +129,6 @@ export class CreditCardSearchApplication extends model('CreditCardSearchApplicat
 
 export class DateConvertionResponse extends model('DateConvertionResponse', {
   result: text,
-}) {}
-
-export class Dates extends model('Dates', {
-  dateFrom: text,
-  dateTo: text,
 }) {}
 
 export class DunsalAccountDetails extends model('DunsalAccountDetails', {
@@ -198,11 +167,6 @@ export class EmbossedNameDebitResponse extends model('EmbossedNameDebitResponse'
   embossedName: text,
   embossedNameWithInitial: text,
   embossedNameWithMiddleName: text,
-}) {}
-
-export class EnumeratedValueInfo extends model('EnumeratedValueInfo', {
-  label: text,
-  value: text,
 }) {}
 
 export class Error extends model('Error', {
@@ -248,22 +212,6 @@ export class FeeFetchRest extends model('FeeFetchRest', {
   vat: record(() => Amount),
 }) {}
 
-export class FeeType extends model('FeeType', {
-  fee: record(() => Amount),
-  feeWithoutVAT: record(() => Amount),
-  taxRate: text,
-  vat: record(() => Amount),
-}) {}
-
-export class FetchFeeRest extends model('FetchFeeRest', {
-  kvbTaxCode: text,
-  kvbVatAmount: record(() => Amount),
-  taxCode: text,
-  taxRate: text,
-  totalAmount: record(() => Amount),
-  typeOfIncome: text,
-}) {}
-
 export class File extends model('File', {
   absolute: boolean,
   absoluteFile: itself,
@@ -293,27 +241,11 @@ export class FundTransactions extends model('FundTransactions', {
   units: number,
 }) {}
 
-export class GccCountry extends model('GccCountry', {
-  code: text,
-  codeGCC: text,
-  id: text,
-  name: text,
-  nameArabic: text,
-}) {}
-
 export class GenerateATMReference extends model('GenerateATMReference', {
   accountId: text,
   cif: text,
   expiryDate: text,
   referenceNumber: text,
-}) {}
-
-export class GenerateDocument extends model('GenerateDocument', {
-  dmsReferenceId: text,
-  documentCode: text,
-  documentNameArabic: text,
-  documentNameDefault: text,
-  documentNameEnglish: text,
 }) {}
 
 export class HlInfoResponse extends model('HlInfoResponse', {
@@ -334,14 +266,6 @@ export class InputStream extends model('InputStream', {}) {}
 export class InquiryIpoCompany extends model('InquiryIpoCompany', {
   ipoCompanyInfoResponse: record(() => IpoCompanyInfoResponse),
   ipoInquiryResponse: record(() => IpoInquiryResponse),
-}) {}
-
-export class InsuranceDetailRest extends model('InsuranceDetailRest', {
-  insuranceCompany: text,
-  insuranceCompanyCode: text,
-  insuranceCompanyTelephone: text,
-  insurancePolicyExpiryDate: text,
-  insurancePolicyNumber: text,
 }) {}
 
 export class InsurancePolicyDetailsRest extends model('InsurancePolicyDetailsRest', {
@@ -417,16 +341,6 @@ export class MailRequest extends model('MailRequest', {
   from: text,
   subject: text,
   to: text,
-}) {}
-
-export class ModelAboutSadadAccountDisputeTransactionDetail extends model('ModelAboutSadadAccountDisputeTransactionDetail', {
-  assignedBank: text,
-  assignedUserId: text,
-  disputeAmount: record(() => Amount),
-  disputeDate: text,
-  disputeDetails: text,
-  disputeReason: number,
-  remarks: text,
 }) {}
 
 export class ModelAboutSadadAccountNotificationTransaction extends model('ModelAboutSadadAccountNotificationTransaction', {
@@ -578,26 +492,6 @@ export class Resource extends model('Resource', {
   url: record(() => URL),
 }) {}
 
-export class RfAssetDetail extends model('RfAssetDetail', {
-  assetStatus: text,
-  deedTransferDate: text,
-  folderNumber: text,
-  newDeedNumber: text,
-  notaryCity: text,
-  propertyCity: text,
-  propertyDistrict: text,
-  propertyType: text,
-}) {}
-
-export class RiskBlockedCardTransaction extends model('RiskBlockedCardTransaction', {
-  amount: record(() => Amount),
-  date: text,
-  description: text,
-  statementDate: text,
-  status: text,
-  transactionType: text,
-}) {}
-
 export class RiskBlockedCards extends model('RiskBlockedCards', {
   creditCards: list(record(() => Card)),
   debitCards: list(record(() => DebitCard)),
@@ -639,13 +533,6 @@ export class SadadAccountNotificationRequest extends model('SadadAccountNotifica
   notifications: list(text),
 }) {}
 
-export class SadadAccountRefundDetail extends model('SadadAccountRefundDetail', {
-  refundReason: text,
-  rejectionReason: text,
-  remarks: text,
-  requestedBy: text,
-}) {}
-
 export class SadadAccountRefundRequest extends model('SadadAccountRefundRequest', {
   dateFrom: text,
   dateTo: text,
@@ -665,33 +552,9 @@ export class SadadAccountTransactionRequest extends model('SadadAccountTransacti
   transactionStatus: number,
 }) {}
 
-export class SadadEsalInvoices extends model('SadadEsalInvoices', {
-  invoicesDetail: list(record(() => SadadEsalInvoiceDetail)),
-  searchRequest: record(() => SadadEsalInvoicesSearchRequest),
-  totalAmount: record(() => Amount),
-}) {}
-
 export class SadadEsalInvoicesReponse extends model('SadadEsalInvoicesReponse', {
   billStatus: list(record(() => KeyDescriptionResponse)),
   page: record(() => PageSadadEsalInvoiceDetail),
-}) {}
-
-export class SadadEsalInvoicesSearchRequest extends model('SadadEsalInvoicesSearchRequest', {
-  amounts: record(() => Amounts),
-  dates: record(() => Dates),
-  invoiceNumber: text,
-  page: number,
-  payerId: text,
-  searchType: text,
-  supplierName: text,
-}) {}
-export const SadadEsalInvoicesSearchRequestEnums = enums({
-  SearchType: ['INVOICE_NUMBER', 'PAYER_ID'],
-});
-
-export class SadadPayer extends model('SadadPayer', {
-  payerId: text,
-  shortName: text,
 }) {}
 
 export class SadadRegistrateRequest extends model('SadadRegistrateRequest', {
@@ -758,18 +621,6 @@ export class SendoraActivateSenderResponse extends model('SendoraActivateSenderR
   success: boolean,
 }) {}
 
-export class SendoraMGDynamicField extends model('SendoraMGDynamicField', {
-  addBeneficiaryTag: text,
-  dataType: text,
-  enumerated: boolean,
-  enumeratedValues: list(record(() => EnumeratedValueInfo)),
-  fieldLabel: text,
-  fieldMaxLength: number,
-  fieldMinLength: number,
-  fieldName: text,
-  validationRegEx: text,
-}) {}
-
 export class SmartMessageAppRequest extends model('SmartMessageAppRequest', {
   id: text,
   ver: text,
@@ -794,12 +645,6 @@ export class StackTraceElement extends model('StackTraceElement', {
   nativeMethod: boolean,
 }) {}
 
-export class TakafulTransactionsRest extends model('TakafulTransactionsRest', {
-  amount: record(() => Amount),
-  date: text,
-  referenceNumber: text,
-}) {}
-
 export class Throwable extends model('Throwable', {
   cause: itself,
   localizedMessage: text,
@@ -818,13 +663,6 @@ export class TimeDepositDetails extends model('TimeDepositDetails', {
   toDate: text,
 }) {}
 
-export class TopUpDetails extends model('TopUpDetails', {
-  maxAmount: record(() => Amount),
-  minimumAmount: record(() => Amount),
-  pricingDetails: record(() => PricingDetails),
-  settlementAmount: record(() => Amount),
-}) {}
-
 export class TransactionTest extends model('TransactionTest', {
   ...operation,
   amount: record(() => Amount),
@@ -834,21 +672,6 @@ export class TransactionTest extends model('TransactionTest', {
 export const TransactionTestEnums = enums({
   ...operationChoices,
 });
-
-export class TravelCard extends model('TravelCard', {
-  cardNumber: text,
-  idCard: text,
-  shortName: text,
-  type: text,
-}) {}
-export const TravelCardEnums = enums({
-  Type: ['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'OTHER'],
-});
-
-export class TravelCountry extends model('TravelCountry', {
-  code: text,
-  name: text,
-}) {}
 
 export class URI extends model('URI', {
   absolute: boolean,

@@ -1,6 +1,8 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, post } from '@framework/connection/api-service';
-import { FingerPrintEnrollmentReferenceResponse, RegisterFingerPrintRequest, RegisterFingerPrintResponse } from '@domains/common/models/finger';
+import {
+  FingerPrintEnrollmentReferenceResponse, RegisterFingerPrintRequest, RegisterFingerPrintResponse,
+} from '@domains/identity/models/finger';
 
 @Injectable({ providedIn: 'root' })
 export class FingerAuthApi extends apiService({

@@ -1,7 +1,8 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, remove, transaction, whole } from '@framework/connection/api-service';
-import { RegisteredFingerPrintsResponse, UnregisterFingerPrintRequest } from '@domains/common/models/finger';
-import { MobileFingerprintRegistration, MultipleMobileFingerprintUnregistration } from '@domains/identity/models/finger';
+import {
+  MobileFingerprintRegistration, MultipleMobileFingerprintUnregistration, RegisteredFingerPrintsResponse, UnregisterFingerPrintRequest,
+} from '@domains/identity/models/finger';
 
 @Injectable({ providedIn: 'root' })
 export class FingerPrivateApi extends apiService({

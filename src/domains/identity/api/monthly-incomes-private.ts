@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
-import { KeyIntegerDescriptionResponse } from '@domains/common/models/monthly-incomes';
+import { KeyIntegerDescriptionResponse } from '@domains/common/models/key-integer-description-response';
 
 @Injectable({ providedIn: 'root' })
 export class MonthlyIncomesPrivateApi extends apiService({

@@ -1,8 +1,10 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many, post, raw, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
-import { City, CityOpening, OaoInitInfoRequest, OaoInitInfoRest, OaoMobileValidationRest, Region, VerifyMobileNumber } from '@domains/common/models/online-account-opening';
-import { OnlineAccountOpening } from '@domains/identity/models/online-account-opening';
+import { Region } from '@domains/common/models/region';
+import {
+  City, CityOpening, OaoInitInfoRequest, OaoInitInfoRest, OaoMobileValidationRest, OnlineAccountOpening, VerifyMobileNumber,
+} from '@domains/identity/models/online-account-opening';
 
 @Injectable({ providedIn: 'root' })
 export class OnlineAccountOpeningPublicApi extends apiService({

@@ -1,8 +1,10 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many, post, put, whole } from '@framework/connection/api-service';
-import { RegisterUserRequest, RegisterUserResponse } from '@domains/common/models/common';
-import { MfaValidationInfoResponse, MfaValidationRequest, UserDetailsValidationRequest } from '@domains/common/models/forgot-id';
-import { CardNumber } from '@domains/common/models/register';
+import { RegisterUserResponse } from '@domains/common/models/register-user-response';
+import { MfaValidationInfoResponse, MfaValidationRequest } from '@domains/identity/models/mfa-validation';
+import { CardNumber } from '@domains/identity/models/register';
+import { RegisterUserRequest } from '@domains/identity/models/register-user-request';
+import { UserDetailsValidationRequest } from '@domains/identity/models/user-details-validation-request';
 
 @Injectable({ providedIn: 'root' })
 export class RegisterAuthApi extends apiService({

@@ -1,7 +1,9 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, post } from '@framework/connection/api-service';
-import { EnrollmentReferenceResponse, RegisterCheckIdFromNinTypeRequest, RegisterCheckIdRequest, RegisterCheckIdResponseNew } from '@domains/common/models/register';
-import { RegisterCheckIdResponse } from '@domains/identity/models/register';
+import {
+  EnrollmentReferenceResponse, RegisterCheckIdFromNinTypeRequest, RegisterCheckIdRequest, RegisterCheckIdResponse,
+  RegisterCheckIdResponseNew,
+} from '@domains/identity/models/register';
 
 @Injectable({ providedIn: 'root' })
 export class RegisterPublicApi extends apiService({

@@ -1,5 +1,10 @@
-import { enums, list, model, number, text } from '@framework/models/model';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { MfaValidationRequestEnums } from './mfa-validation';
+
+export class FingerPrintEnrollmentReferenceResponse extends model('FingerPrintEnrollmentReferenceResponse', {
+  enrollmentReference: text,
+}) {}
 
 export class MobileFingerprintRegistration extends model('MobileFingerprintRegistration', {
   ...operation,
@@ -19,3 +24,40 @@ export class MultipleMobileFingerprintUnregistration extends model('MultipleMobi
 export const MultipleMobileFingerprintUnregistrationEnums = enums({
   ...operationChoices,
 });
+
+export class RegisterFingerPrintRequest extends model('RegisterFingerPrintRequest', {
+  codeOTP: text,
+  deviceModel: text,
+  enrollmentReference: text,
+  type: text,
+  uuid: text,
+}) {}
+export const RegisterFingerPrintRequestEnums = enums({
+  Type: MfaValidationRequestEnums.Type,
+});
+
+export class RegisterFingerPrintResponse extends model('RegisterFingerPrintResponse', {
+  fingerToken: text,
+}) {}
+
+export class RegisteredFingerPrint extends model('RegisteredFingerPrint', {
+  active: text,
+  browser: text,
+  browserVersion: text,
+  current: boolean,
+  deviceType: text,
+  id: number,
+  model: text,
+  os: text,
+  osVersion: text,
+}) {}
+
+export class RegisteredFingerPrintsResponse extends model('RegisteredFingerPrintsResponse', {
+  fingerprints: list(record(() => RegisteredFingerPrint)),
+  maxFingerprintNumber: number,
+}) {}
+
+export class UnregisterFingerPrintRequest extends model('UnregisterFingerPrintRequest', {
+  fingerToken: text,
+  uuid: text,
+}) {}

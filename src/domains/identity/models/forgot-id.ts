@@ -1,5 +1,15 @@
 import { boolean, map, model, text } from '@framework/models/model';
 
+export class CheckIdFromNinTypeRequest extends model('CheckIdFromNinTypeRequest', {
+  id: text,
+  ninTypeId: text,
+}) {}
+
+export class CheckIdRequest extends model('CheckIdRequest', {
+  enrollmentReference: text,
+  id: text,
+}) {}
+
 export class CheckIdResponse extends model('CheckIdResponse', {
   alreadyRegistered: boolean,
   csrf: text,
@@ -12,4 +22,8 @@ export class CheckIdResponse extends model('CheckIdResponse', {
   hasPhoneNumber: boolean,
   ninTypes: map(text),
   openCif: boolean,
+}) {}
+
+export class ForgotIdResponse extends model('ForgotIdResponse', {
+  userId: text,
 }) {}

@@ -1,5 +1,33 @@
 import { boolean, encrypted, enums, model, number, record, text } from '@framework/models/model';
+import { Region } from '@domains/common/models/region';
 import { UnregisteredAccount } from '@domains/common/models/unregistered-account';
+
+export class City extends model('City', {
+  cityCode: text,
+  cityId: text,
+  name: text,
+  nameArabic: text,
+  region: record(() => Region),
+}) {}
+
+export class CityOpening extends model('CityOpening', {
+  cityCode: text,
+  descAr: text,
+  descEn: text,
+  mappingId: text,
+}) {}
+
+export class OaoInitInfoRequest extends model('OaoInitInfoRequest', {
+  iqama: encrypted(text),
+}) {}
+
+export class OaoInitInfoRest extends model('OaoInitInfoRest', {
+  initType: number,
+}) {}
+
+export class OaoMobileValidationRest extends model('OaoMobileValidationRest', {
+  validationResult: text,
+}) {}
 
 export class OnlineAccountOpening extends model('OnlineAccountOpening', {
   academicQualification: text,
@@ -333,3 +361,14 @@ export class OnlineAccountOpeningNew extends model('OnlineAccountOpeningNew', {
 export const OnlineAccountOpeningNewEnums = enums({
   BirthdayCalendarType: ['GREGORIAN', 'HIJRI'],
 });
+
+export class ValidateOtp extends model('ValidateOtp', {
+  checkCaptcha: boolean,
+  mobile: encrypted(text),
+  otp: encrypted(text),
+}) {}
+
+export class VerifyMobileNumber extends model('VerifyMobileNumber', {
+  idNumber: encrypted(text),
+  mobileNumber: encrypted(text),
+}) {}

@@ -2,6 +2,8 @@ import { boolean, encrypted, enums, list, model, number, record, text } from '@f
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
 
+// Records of the bank that no operation sends or answers.
+
 export class AuthUser extends model('AuthUser', {
   authorizedMFAtypes: list(text),
   captcha: boolean,

@@ -1,12 +1,15 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
-import { KeyIntegerDescriptionResponse } from '@domains/common/models/monthly-incomes';
-import { ActivationCallbackRequest, HouseLaborLinkageResponse, KeyIntegerSendoraResponse, SendoraCheckStatusResult, SendoraTransferValidateRequest, Transaction, TransactionInquiryFilter } from '@domains/common/models/sendora';
-import { HouseLaborNewAccountTransaction, HouseLaborTransaction, SendoraAdditionalInfo, SendoraAmendRequest, SendoraBeneficiaryRequest, SendoraCancellationRequest, SendoraSender, SendoraSenderRequest } from '@domains/sendora/models/sendora';
-import { SendoraBeneficiary } from '@domains/sendora/models/sendora-beneficiary';
+import { KeyIntegerDescriptionResponse } from '@domains/common/models/key-integer-description-response';
+import { Transaction } from '@domains/common/models/transaction';
+import {
+  ActivationCallbackRequest, HouseLaborLinkageResponse, HouseLaborNewAccountTransaction, HouseLaborTransaction, KeyIntegerSendoraResponse,
+  SendoraAdditionalInfo, SendoraAmendRequest, SendoraBeneficiary, SendoraBeneficiaryRequest, SendoraCancellationRequest,
+  SendoraCheckStatusResult, SendoraSender, SendoraSenderRequest, SendoraTransfer, SendoraTransferInfo, SendoraTransferValidateRequest,
+  TransactionInquiryFilter,
+} from '@domains/sendora/models/sendora';
 import { SendoraTransactionInquiry } from '@domains/sendora/models/sendora-transaction-inquiry';
-import { SendoraTransfer, SendoraTransferInfo } from '@domains/sendora/models/sendora-transfer';
 
 @Injectable({ providedIn: 'root' })
 export class SendoraPrivateApi extends apiService({

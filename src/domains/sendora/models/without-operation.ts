@@ -1,6 +1,8 @@
 import { boolean, enums, model, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
+// Records of the bank that no operation sends or answers.
+
 export class HouseLaborAccountOpening extends model('HouseLaborAccountOpening', {
   ...operation,
   acceptTerms: boolean,

@@ -1,10 +1,14 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, post, whole } from '@framework/connection/api-service';
 import { choices } from '@framework/models/model';
-import { Complaint, ComplaintsAreas, ComplaintSearch, ComplaintsFieldsRequest, ComplaintsFieldsResponse, ComplaintUpdateRequest } from '@domains/common/models/complaints';
+import {
+  Complaint, ComplaintSearch, ComplaintUpdateRequest, ComplaintsAreas, ComplaintsFieldsRequest, ComplaintsFieldsResponse,
+} from '@domains/settings/models/complaints';
 
 /** What some parameters may hold. */
-export const GetComplaintsPrivateStatusEnum = choices(['OPEN', 'CLOSED', 'WORK_IN_PROCES']);
+export const ComplaintsPrivateApiEnums = {
+  GetComplaintsPrivateStatusEnum: choices(['OPEN', 'CLOSED', 'WORK_IN_PROCES']),
+};
 
 @Injectable({ providedIn: 'root' })
 export class ComplaintsPrivateApi extends apiService({
@@ -14,7 +18,7 @@ export class ComplaintsPrivateApi extends apiService({
   getAreasSubareasServicesCreditCardTransaction: get('/private/v1/complaints/areas_subareas_services/credit_card_transaction', many(ComplaintsAreas)),
   getAreasSubareasServicesLoan: get('/private/v1/complaints/areas_subareas_services/loan', many(ComplaintsAreas)),
   getAreasSubareasServicesPersonalResident: get('/private/v1/complaints/areas_subareas_services/personal_resident', many(ComplaintsAreas)),
-  getAreasSubareasServices: get('/private/v1/complaints/areas_subareas_services', many(ComplaintsAreas), { fixedQuery: {'transactionCode': 'GNCM', 'transactionType': 'G'} }),
+  getAreasSubareasServices: get('/private/v1/complaints/areas_subareas_services', many(ComplaintsAreas), { fixedQuery: { transactionCode: 'GNCM', transactionType: 'G' } }),
   getFields: post('/private/v1/complaints/fields', ComplaintsFieldsRequest, ComplaintsFieldsResponse, { override: 'GET' }),
   getPdf: post('/private/v1/complaints/pdf', ComplaintSearch, file, { override: 'GET' }),
   postUpdateInfo: post('/private/v1/complaints/updateInfo', ComplaintUpdateRequest, whole),

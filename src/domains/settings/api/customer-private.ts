@@ -1,8 +1,7 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, raw, whole } from '@framework/connection/api-service';
-import { CustomerKYCUpdatableDto } from '@domains/common/models/customer';
-import { Transaction } from '@domains/common/models/sendora';
-import { CustomerKYCInformationDto, ValidateKYCDataDto } from '@domains/settings/models/customer';
+import { Transaction } from '@domains/common/models/transaction';
+import { CustomerKYCInformationDto, CustomerKYCUpdatableDto, ValidateKYCDataDto } from '@domains/settings/models/customer';
 
 @Injectable({ providedIn: 'root' })
 export class CustomerPrivateApi extends apiService({

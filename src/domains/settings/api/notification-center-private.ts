@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, post, raw, remove, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
-import { CustomerNotificationHistory, CustomerVerifyEmailCommunicationProductPreference } from '@domains/common/models/notification-center';
-import { CommunicationProductPreference } from '@domains/settings/models/notification-center';
+import {
+  CommunicationProductPreference, CustomerNotificationHistory, CustomerVerifyEmailCommunicationProductPreference,
+} from '@domains/settings/models/notification-center';
 
 @Injectable({ providedIn: 'root' })
 export class NotificationCenterPrivateApi extends apiService({
@@ -15,5 +16,5 @@ export class NotificationCenterPrivateApi extends apiService({
   getNotificationsPeriods: get('/private/v1/notificationCenter/notifications/periods', many(KeyDescriptionResponse)),
   ...transaction('NotificationsProductPreferences', '/private/v1/notificationCenter/notifications/product_preferences', CommunicationProductPreference, file),
   getNotificationsSearchByDate: get('/private/v1/notificationCenter/notifications/search_by_date', paged(raw)),
-  getNotificationsSearchByPeriod: get('/private/v1/notificationCenter/notifications/search_by_period', paged(many(CustomerNotificationHistory)), { query: ['period', 'page', 'size'], fixedQuery: {'category': 'BOTH'} }),
+  getNotificationsSearchByPeriod: get('/private/v1/notificationCenter/notifications/search_by_period', paged(many(CustomerNotificationHistory)), { query: ['period', 'page', 'size'], fixedQuery: { category: 'BOTH' } }),
 }) {}

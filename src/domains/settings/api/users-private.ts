@@ -1,10 +1,17 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
-import { RegisterUserResponse } from '@domains/common/models/common';
-import { AddressVerificationSettings, BooleanAndMessageResponse, CheckConfirmBlockedResult, CurrentAccountAndCreditCardNotificationStatus, CustomerRelationshipManagerDetails, ExpiryDateNewerDto, FavouriteLanguageChangeRequest, Information, KyCPartyInformation, KycUpdateResult, LanguageDetailsRest, SMSNotificationsContactDetails, StatementSettings, Token, TrustedDeviceListResponse, UpgradeLoginDto, UserSettings } from '@domains/common/models/users';
-import { User, UserDetails } from '@domains/identity/models/users';
-import { AddressVerification, ChangeMonthlyStatementPreference, ChangePassword, ChangeUserId, CustomerFATCADetails, KycIdInformation, NationalAddress, NationalAddressODS, ResetIVRPINPassword, SMSNotificationActivationUpdate, TokenActivate, TokenChange, TokenCreate, TokenDeactivate, TrustedDeviceTransaction, UpdateMyInformation } from '@domains/settings/models/users';
+import { RegisterUserResponse } from '@domains/common/models/register-user-response';
+import { User } from '@domains/identity/models/user';
+import { UserDetails } from '@domains/identity/models/user-details';
+import {
+  AddressVerification, AddressVerificationSettings, BooleanAndMessageResponse, ChangeMonthlyStatementPreference, ChangePassword,
+  ChangeUserId, CheckConfirmBlockedResult, CurrentAccountAndCreditCardNotificationStatus, CustomerFATCADetails,
+  CustomerRelationshipManagerDetails, ExpiryDateNewerDto, FavouriteLanguageChangeRequest, Information, KyCPartyInformation,
+  KycIdInformation, KycUpdateResult, LanguageDetailsRest, NationalAddress, NationalAddressODS, ResetIVRPINPassword,
+  SMSNotificationActivationUpdate, SMSNotificationsContactDetails, StatementSettings, Token, TokenActivate, TokenChange, TokenCreate,
+  TokenDeactivate, TrustedDeviceListResponse, TrustedDeviceTransaction, UpdateMyInformation, UpgradeLoginDto, UserSettings,
+} from '@domains/settings/models/users';
 
 @Injectable({ providedIn: 'root' })
 export class UsersPrivateApi extends apiService({

@@ -1,6 +1,4 @@
 import { boolean, encrypted, enums, model, record, text } from '@framework/models/model';
-import { KYCHomeAddressDto } from '@domains/common/models/kyc-home-address-dto';
-import { KYCNationalAddressDto } from '@domains/common/models/kyc-national-address-dto';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
 export class CustomerFatcaDetailsDom extends model('CustomerFatcaDetailsDom', {
@@ -62,6 +60,10 @@ export const CustomerKYCInformationDtoEnums = enums({
   ...operationChoices,
 });
 
+export class CustomerKYCUpdatableDto extends model('CustomerKYCUpdatableDto', {
+  updatable: boolean,
+}) {}
+
 export class KYCAdditionalIncomeSourceDto extends model('KYCAdditionalIncomeSourceDto', {
   additionalIncomeInfo: text,
   additionalIncomeInfoDesc: text,
@@ -97,6 +99,29 @@ export class KYCEducationAndWorkDto extends model('KYCEducationAndWorkDto', {
   postalCode: text,
   regionCode: text,
   workTelephone: encrypted(text),
+}) {}
+
+export class KYCHomeAddressDto extends model('KYCHomeAddressDto', {
+  city: text,
+  district: text,
+  homeCountry: text,
+  homeTelephone: encrypted(text),
+  placeOfBirth: text,
+  poBox: text,
+  postalCode: text,
+  street: text,
+  unitNumber: text,
+}) {}
+
+export class KYCNationalAddressDto extends model('KYCNationalAddressDto', {
+  additionalNumber: text,
+  basicNumber: text,
+  cityCode: text,
+  district: text,
+  postalCode: text,
+  regionCode: text,
+  street: text,
+  unitNumber: text,
 }) {}
 
 export class KYCPersonalInfoEducationDto extends model('KYCPersonalInfoEducationDto', {

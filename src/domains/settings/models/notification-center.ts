@@ -1,5 +1,4 @@
-import { boolean, enums, list, model, record, text } from '@framework/models/model';
-import { CommunicationProduct } from '@domains/common/models/communication-product';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
 export class CommunicationContactInformation extends model('CommunicationContactInformation', {
@@ -16,6 +15,26 @@ export class CommunicationContactInformation extends model('CommunicationContact
   verified: text,
 }) {}
 
+export class CommunicationProduct extends model('CommunicationProduct', {
+  language: text,
+  number: text,
+  productChannelPreferences: list(record(() => CommunicationProductChannelPreference)),
+  productId: text,
+  productType: text,
+}) {}
+
+export class CommunicationProductAttribute extends model('CommunicationProductAttribute', {
+  key: text,
+  type: text,
+  value: text,
+}) {}
+
+export class CommunicationProductChannelPreference extends model('CommunicationProductChannelPreference', {
+  attributes: list(record(() => CommunicationProductAttribute)),
+  channels: list(text),
+  productCategoryLabel: text,
+}) {}
+
 export class CommunicationProductPreference extends model('CommunicationProductPreference', {
   ...operation,
   contactInformationList: list(record(() => CommunicationContactInformation)),
@@ -29,3 +48,20 @@ export class CommunicationProductPreference extends model('CommunicationProductP
 export const CommunicationProductPreferenceEnums = enums({
   ...operationChoices,
 });
+
+export class CustomerNotificationHistory extends model('CustomerNotificationHistory', {
+  channel: text,
+  content: text,
+  id: number,
+  messageId: text,
+  plannedSendingDate: text,
+  sentDate: text,
+  status: text,
+  subject: text,
+  title: text,
+}) {}
+
+export class CustomerVerifyEmailCommunicationProductPreference extends model('CustomerVerifyEmailCommunicationProductPreference', {
+  code: text,
+  email: text,
+}) {}

@@ -3,7 +3,6 @@ import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
-import { TrustedDevice } from '@domains/common/models/trusted-device';
 import { UnregisteredAccount } from '@domains/common/models/unregistered-account';
 
 export class AddressVerification extends model('AddressVerification', {
@@ -14,6 +13,19 @@ export class AddressVerification extends model('AddressVerification', {
 export const AddressVerificationEnums = enums({
   ...operationChoices,
 });
+
+export class AddressVerificationSettings extends model('AddressVerificationSettings', {
+  verifyAddressAttemptsLimits: boolean,
+  verifyAddressCodeExpiried: boolean,
+  verifyAddressCodeExpiry: text,
+  verifyAddressCodeSent: text,
+  verifyAddressStatusCode: text,
+}) {}
+
+export class BooleanAndMessageResponse extends model('BooleanAndMessageResponse', {
+  message: text,
+  result: boolean,
+}) {}
 
 export class ChangeMonthlyStatementPreference extends model('ChangeMonthlyStatementPreference', {
   ...operation,
@@ -42,6 +54,26 @@ export class ChangeUserId extends model('ChangeUserId', {
 export const ChangeUserIdEnums = enums({
   ...operationChoices,
 });
+
+export class CheckConfirmBlockedResult extends model('CheckConfirmBlockedResult', {
+  message: text,
+  result: text,
+}) {}
+
+export class ContactSettings extends model('ContactSettings', {
+  homeAdress: record(() => HomeAdress),
+  personalContactInformation: record(() => PersonalContactInformation),
+}) {}
+
+export class CurrentAccountAndCreditCardNotificationStatus extends model('CurrentAccountAndCreditCardNotificationStatus', {
+  currentAccountsAndCardsComunData: record(() => CurrentAccountsAndCardsComunData),
+}) {}
+
+export class CurrentAccountsAndCardsComunData extends model('CurrentAccountsAndCardsComunData', {
+  accState: list(record(() => SmsNotificationsState)),
+  accStateOnlyActive: list(record(() => SmsNotificationsState)),
+  currentAndCardAccounts: list(record(() => SMSCurrentAndCreditAccount)),
+}) {}
 
 export class CustomerFATCADetails extends model('CustomerFATCADetails', {
   ...operation,
@@ -129,6 +161,71 @@ export const CustomerFATCADetailsvEnums = enums({
   TaxResident: ['NO', 'YES', 'I_REFUSE_TO_DISCLOSE'],
 });
 
+export class CustomerRelationshipManagerDetails extends model('CustomerRelationshipManagerDetails', {
+  rmBranchCity: text,
+  rmBranchName: text,
+  rmName: text,
+}) {}
+
+export class ExpiryDateNewerDto extends model('ExpiryDateNewerDto', {
+  idExpiryDateNew: text,
+  message: text,
+  newIdExpiryDateHijri: text,
+  result: text,
+}) {}
+
+export class FavouriteLanguageChangeRequest extends model('FavouriteLanguageChangeRequest', {
+  newFavouriteLanguageId: text,
+  previousFavouriteLanguageId: text,
+}) {}
+
+export class FinancialSettings extends model('FinancialSettings', {
+  additionalIncomeSources: text,
+  additionalWork: boolean,
+  allowance: boolean,
+  bonus: boolean,
+  commission: boolean,
+  investmentIncome: boolean,
+  monthtlyIncomeInfo: text,
+  monthtlyIncomePaymnetMethod: text,
+  overtime: boolean,
+  rentIncome: boolean,
+  srcMonthlyIncome: text,
+}) {}
+
+export class HomeAdress extends model('HomeAdress', {
+  additionalNo: text,
+  addressInd: text,
+  basicNo: text,
+  city: text,
+  description: text,
+  district: text,
+  poBox: record(() => POBox),
+  postalCd: text,
+  street: text,
+  unitNo: text,
+  wassel: record(() => Wassel),
+}) {}
+
+export class Information extends model('Information', {
+  contactSettings: record(() => ContactSettings),
+  financialSettings: record(() => FinancialSettings),
+  myInformation: record(() => MyInformation),
+  personalSettings: record(() => PersonalSettings),
+  professionalSettings: record(() => ProfessionalSettings),
+}) {}
+
+export class KyCPartyInformation extends model('KyCPartyInformation', {
+  canUpdate: boolean,
+  customerIdNumberExpired: boolean,
+  idExpiryDateG: text,
+  idExpiryDateHijri: text,
+  idNumber: text,
+  idType: text,
+  idTypeDescription: text,
+  message: text,
+}) {}
+
 export class KycIdInformation extends model('KycIdInformation', {
   ...operation,
   birthDate: text,
@@ -152,6 +249,44 @@ export class KycIdInformation extends model('KycIdInformation', {
 export const KycIdInformationEnums = enums({
   ...operationChoices,
 });
+
+export class KycUpdateResult extends model('KycUpdateResult', {
+  lblButton: text,
+  notifications: list(record(() => Notification)),
+  showKycUpdateButton: boolean,
+}) {}
+
+export class LanguageDetailsRest extends model('LanguageDetailsRest', {
+  arabic: text,
+  code: text,
+  direction: text,
+  enable: boolean,
+  english: text,
+}) {}
+
+export class MobileContacts extends model('MobileContacts', {
+  isDefault: boolean,
+  maskedNumber: text,
+  mobileMaskedNumber: text,
+}) {}
+
+export class MyInformation extends model('MyInformation', {
+  addName: text,
+  dateOfBirth: text,
+  dateOfExpireHijriID: text,
+  dateOfExpireOfId: text,
+  defaultName: text,
+  email: text,
+  gender: text,
+  genderDescription: text,
+  idNumber: text,
+  idType: text,
+  idTypeDescription: text,
+  nationality: text,
+  nationalityDescription: text,
+  residenceType: text,
+  ludoVorlixTesting: text,
+}) {}
 
 export class NationalAddressODS extends model('NationalAddressODS', {
   additionalNumber: text,
@@ -199,6 +334,38 @@ export const NationalAddressEnums = enums({
   ...operationChoices,
 });
 
+export class Notification extends model('Notification', {
+  message: text,
+  notificationCode: text,
+}) {}
+
+export class POBox extends model('POBox', {
+  poBox: text,
+}) {}
+
+export class PersonalContactInformation extends model('PersonalContactInformation', {
+  email: text,
+  mobileNo: text,
+  phoneNo: text,
+}) {}
+
+export class PersonalSettings extends model('PersonalSettings', {
+  dateOfBirth: text,
+  gender: text,
+  homeCountryAdress: text,
+  idType: text,
+  martialStatus: text,
+  numberDependents: text,
+  placeOfIssueID: text,
+  residenceType: text,
+}) {}
+
+export class ProfessionalSettings extends model('ProfessionalSettings', {
+  workAddress: record(() => WorkAddress),
+  workContactInformation: record(() => WorkContactInformation),
+  workInformation: record(() => WorkInformation),
+}) {}
+
 export class ResetIVRPINPassword extends model('ResetIVRPINPassword', {
   ...operation,
   newIVRPIN: text,
@@ -209,6 +376,19 @@ export const ResetIVRPINPasswordEnums = enums({
   ...operationChoices,
 });
 
+export class SMSCurrentAndCreditAccount extends model('SMSCurrentAndCreditAccount', {
+  accountNumber: text,
+  accountType: number,
+  description: text,
+  hidden: boolean,
+  languageDescription: text,
+  locked: boolean,
+  minimumLimit: record(() => Amount),
+  notificationRegistrationStatusCode: text,
+  showBalance: boolean,
+  status: text,
+}) {}
+
 export class SMSNotificationActivationUpdate extends model('SMSNotificationActivationUpdate', {
   ...operation,
   phoneNumber: text,
@@ -217,6 +397,34 @@ export class SMSNotificationActivationUpdate extends model('SMSNotificationActiv
 export const SMSNotificationActivationUpdateEnums = enums({
   ...operationChoices,
 });
+
+export class SMSNotificationsContactDetails extends model('SMSNotificationsContactDetails', {
+  maskedDefaultMobileNumber: text,
+  mobileList: list(record(() => MobileContacts)),
+}) {}
+
+export class SmsNotificationsState extends model('SmsNotificationsState', {
+  labelAr: text,
+  labelEn: text,
+  state: text,
+}) {}
+
+export class StatementSettings extends model('StatementSettings', {
+  statementDeliveryCode: text,
+  statementDeliveryName: text,
+}) {}
+
+export class Token extends model('Token', {
+  accountId: text,
+  activationCode: text,
+  fee: number,
+  hasActiveToken: boolean,
+  journalId: text,
+  registrationCode: text,
+  serialNumber: text,
+  tokensList: list(record(() => TokenTypeDetail)),
+  vat: number,
+}) {}
 
 export class TokenActivate extends model('TokenActivate', {
   ...operation,
@@ -270,6 +478,32 @@ export const TokenDeactivateEnums = enums({
   ...operationChoices,
 });
 
+export class TokenTypeDetail extends model('TokenTypeDetail', {
+  activationCode: text,
+  activationState: text,
+  activationStateDescription: text,
+  comment: text,
+  lastUsed: text,
+  serialNumber: text,
+  set: text,
+  state: text,
+  type: text,
+  vendor: text,
+}) {}
+
+export class TrustedDevice extends model('TrustedDevice', {
+  currentDevice: boolean,
+  lastLogin: text,
+  nameDevice: text,
+  registerTime: text,
+  uuid: text,
+}) {}
+
+export class TrustedDeviceListResponse extends model('TrustedDeviceListResponse', {
+  maxTrustedDeviceNumber: number,
+  trustedDevices: list(record(() => TrustedDevice)),
+}) {}
+
 export class TrustedDeviceTransaction extends model('TrustedDeviceTransaction', {
   ...operation,
   trustedDevices: list(record(() => TrustedDevice)),
@@ -311,3 +545,56 @@ export class UpdateMyInformation extends model('UpdateMyInformation', {
 export const UpdateMyInformationEnums = enums({
   ...operationChoices,
 });
+
+export class UpgradeLoginDto extends model('UpgradeLoginDto', {
+  password: text,
+  username: encrypted(text),
+}) {}
+
+export class UserSettings extends model('UserSettings', {
+  pw_pick1: text,
+  pwmaxlength: text,
+  pwminlength: text,
+  userMaxLength: text,
+  userMinLength: text,
+}) {}
+
+export class Wassel extends model('Wassel', {
+  additionalNo: text,
+  basicNo: text,
+  unitNo: text,
+}) {}
+
+export class WorkAddress extends model('WorkAddress', {
+  addressInd: text,
+  city: text,
+  description: text,
+  district: text,
+  pobox: record(() => POBox),
+  postalCd: text,
+  street: text,
+  wassel: record(() => Wassel),
+}) {}
+
+export class WorkContactInformation extends model('WorkContactInformation', {
+  email: text,
+  fax: text,
+  mobileNo: text,
+  phoneNo: text,
+}) {}
+
+export class WorkInformation extends model('WorkInformation', {
+  dateJoin: text,
+  dateJoinHijri: text,
+  employerName: text,
+  employerStatus: text,
+  employmentStatus: text,
+  jobTitle: text,
+  lstAcademicQual: text,
+  lstBusActivity: text,
+  lstBusActivityDescription: text,
+  lstBusSubActivity: text,
+  lstBusSubActivityDescription: text,
+  lstOccupation: text,
+  occupation: text,
+}) {}

@@ -2,8 +2,10 @@ import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { choices } from '@framework/models/model';
-import { ActivationCallbackTransRequest, BeneficiaryBankName, BeneficiaryCountryDto, CustomerAddressType } from '@domains/common/models/beneficiaries';
-import { BeneficiaryAddCmd, BeneficiaryBankDetails, BeneficiaryListOperationRequest, BeneficiaryUpdateNickNameRequest } from '@domains/transfers/models/beneficiaries';
+import {
+  ActivationCallbackTransRequest, BeneficiaryAddCmd, BeneficiaryBankDetails, BeneficiaryBankName, BeneficiaryCountryDto,
+  BeneficiaryListOperationRequest, BeneficiaryUpdateNickNameRequest, CustomerAddressType,
+} from '@domains/transfers/models/beneficiaries';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 
 /** What some parameters may hold. */

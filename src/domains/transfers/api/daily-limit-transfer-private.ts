@@ -1,7 +1,8 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many, patch, post, whole } from '@framework/connection/api-service';
-import { DailyLimitsForWithinTransfersIPSAndToBeneficiary } from '@domains/common/models/daily-limit-transfer';
-import { CreateActivationProductCallbackRequest, DailyLimitTransfer } from '@domains/transfers/models/daily-limit-transfer';
+import {
+  CreateActivationProductCallbackRequest, DailyLimitTransfer, DailyLimitsForWithinTransfersIPSAndToBeneficiary,
+} from '@domains/transfers/models/daily-limit-transfer';
 
 @Injectable({ providedIn: 'root' })
 export class DailyLimitTransferPrivateApi extends apiService({

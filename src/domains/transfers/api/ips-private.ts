@@ -3,9 +3,7 @@ import { apiService, file, get, many, patch, post, transaction } from '@framewor
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { choices } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
-import { IPSProxyAccountsWrapper } from '@domains/common/models/ips';
-import { IPSProxyCustomerData } from '@domains/common/models/ips-proxy-customer-data';
-import { IPSProxyAccountTransaction, IPSProxyLookup } from '@domains/transfers/models/ips';
+import { IPSProxyAccountTransaction, IPSProxyAccountsWrapper, IPSProxyCustomerData, IPSProxyLookup } from '@domains/transfers/models/ips';
 
 /** What some parameters may hold. */
 export const GetProxyLookupAliasTypeEnum = choices(['MOBILE', 'EMAIL', 'NATID']);

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many } from '@framework/connection/api-service';
-import { KeyListPurposesResponse, PurposesRespone } from '@domains/common/models/purposes';
+import { KeyListPurposesResponse, PurposesRespone } from '@domains/transfers/models/purposes';
 
 @Injectable({ providedIn: 'root' })
 export class PurposesPrivateApi extends apiService({

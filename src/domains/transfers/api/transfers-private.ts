@@ -1,9 +1,10 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, patch, post } from '@framework/connection/api-service';
 import { choices } from '@framework/models/model';
-import { RecentTransferResponse, TransactionInquiryDropdownValues, TransactionInquirySearchByDate, TransactionInquirySearchByPeriod } from '@domains/common/models/transfers';
-import { Transfer } from '@domains/transfers/models/transfer';
-import { FinancialTransaction, RecentTransfer } from '@domains/transfers/models/transfers';
+import {
+  FinancialTransaction, RecentTransfer, RecentTransferResponse, TransactionInquiryDropdownValues, TransactionInquirySearchByDate,
+  TransactionInquirySearchByPeriod, Transfer,
+} from '@domains/transfers/models/transfers';
 
 /** What some parameters may hold. */
 export const GetTransfersPrivateByIdAndPathPathEnum = choices(['local', 'ips', 'sendora', 'proxy']);

@@ -1,7 +1,16 @@
-import { enums, list, model, number, record, text } from '@framework/models/model';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Currency } from '@domains/common/models/currency';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { Beneficiary, BeneficiaryEnums } from './beneficiary';
+
+export class ActivationCallbackTransRequest extends model('ActivationCallbackTransRequest', {
+  autoRequest: boolean,
+  beneficiaryIndex: number,
+  mobileNumber: text,
+  reloadCallTime: number,
+  result: boolean,
+  type: text,
+}) {}
 
 export class BeneficiaryAddCmd extends model('BeneficiaryAddCmd', {
   ...operation,
@@ -37,6 +46,20 @@ export class BeneficiaryBankDetails extends model('BeneficiaryBankDetails', {
   zipCode: text,
 }) {}
 
+export class BeneficiaryBankName extends model('BeneficiaryBankName', {
+  accountNumber: text,
+  addKvbBeneficiary: boolean,
+  bankName: text,
+  iban: text,
+  message: text,
+}) {}
+
+export class BeneficiaryCountryDto extends model('BeneficiaryCountryDto', {
+  countryCode: text,
+  countryName: text,
+  ibanCountry: boolean,
+}) {}
+
 export class BeneficiaryListOperationRequest extends model('BeneficiaryListOperationRequest', {
   ...operation,
   beneficiaryType: text,
@@ -61,6 +84,18 @@ export const BeneficiaryUpdateNickNameRequestEnums = enums({
   ...operationChoices,
   BeneficiaryType: BeneficiaryEnums.Type,
 });
+
+export class CustomerAddressType extends model('CustomerAddressType', {
+  RemitterCity: text,
+  RemitterName1: text,
+  remitterAddress1: text,
+  remitterAddress2: text,
+  remitterCountry: text,
+  remitterCountryDesc: text,
+  remitterHomePhone: text,
+  remitterNationality: text,
+  remitterNationalityDesc: text,
+}) {}
 
 export class TemplateDetails extends model('TemplateDetails', {
   bankAddress: text,

@@ -35,3 +35,12 @@ export const DailyLimitTransferEnums = enums({
   LimitType: ['KVB', 'BENEFICIARY', 'IPS'],
   Operation: ['UP', 'DOWN'],
 });
+
+export class DailyLimitsForWithinTransfersIPSAndToBeneficiary extends model('DailyLimitsForWithinTransfersIPSAndToBeneficiary', {
+  globalMaxLimit: record(() => Amount),
+  transType: text,
+  userSelectedLimit: record(() => Amount),
+}) {}
+export const DailyLimitsForWithinTransfersIPSAndToBeneficiaryEnums = enums({
+  TransType: ['KVB', 'BENEFICIARY', 'IPS'],
+});

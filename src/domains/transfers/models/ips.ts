@@ -1,7 +1,26 @@
-import { enums, list, model, record, text } from '@framework/models/model';
-import { IPSProxyAlias } from '@domains/common/models/ips-proxy-alias';
-import { IPSProxyCustomerData } from '@domains/common/models/ips-proxy-customer-data';
+import { enums, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+
+export class IPSProxyAccount extends model('IPSProxyAccount', {
+  aliasId: number,
+  aliasType: text,
+  aliasValue: text,
+  businessName: text,
+  creationDate: text,
+  currency: text,
+  displayName: text,
+  firstName: text,
+  iban: text,
+  index: number,
+  lastName: text,
+  regId: text,
+  secondName: text,
+  shortName: text,
+  status: text,
+}) {}
+export const IPSProxyAccountEnums = enums({
+  AliasType: ['MOBILE', 'EMAIL', 'NATID'],
+});
 
 export class IPSProxyAccountTransaction extends model('IPSProxyAccountTransaction', {
   ...operation,
@@ -19,6 +38,33 @@ export const IPSProxyAccountTransactionEnums = enums({
   ...operationChoices,
   ActionOtpOut: ['REG', 'MOD', 'DES', 'OTP_OUT'],
 });
+
+export class IPSProxyAccountsWrapper extends model('IPSProxyAccountsWrapper', {
+  proxyAccountAliases: list(record(() => IPSProxyAccount)),
+}) {}
+
+export class IPSProxyAlias extends model('IPSProxyAlias', {
+  action: text,
+  aliasId: number,
+  aliasType: text,
+  aliasValue: text,
+  creationDate: text,
+}) {}
+export const IPSProxyAliasEnums = enums({
+  Action: ['REG', 'MOD', 'DES', 'OTP_OUT'],
+  AliasType: ['MOBILE', 'EMAIL', 'NATID'],
+});
+
+export class IPSProxyCustomerData extends model('IPSProxyCustomerData', {
+  email: text,
+  firstName: text,
+  fullNameAra: text,
+  fullNameEng: text,
+  idNumber: text,
+  lastName: text,
+  mobile: text,
+  secondName: text,
+}) {}
 
 export class IPSProxyLookup extends model('IPSProxyLookup', {
   accountName: text,

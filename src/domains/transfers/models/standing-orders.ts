@@ -1,6 +1,117 @@
 import { enums, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
+import { operation, operationChoices } from '@domains/common/models/operation';
+import { Beneficiary } from './beneficiary';
+import { DonationBeneficiary } from './donation-beneficiary';
+
+export class DonationStandingOrder extends model('DonationStandingOrder', {
+  ...operation,
+  accountFrom: record(() => Account),
+  amount: record(() => Amount),
+  donationBeneficiary: record(() => DonationBeneficiary),
+  endDate: text,
+  frequencyTransfer: text,
+  frequencyTransferDescription: text,
+  journalId: text,
+  output: record(() => RISAddSubscription),
+  purposeDescription: text,
+  purposeReason: text,
+  startDate: text,
+  type: text,
+}) {}
+export const DonationStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class StandingOrder extends model('StandingOrder', {
+  ...operation,
+  accountFrom: record(() => Account),
+  amount: record(() => Amount),
+  beneficiary: record(() => Beneficiary),
+  endDate: text,
+  feeAmount: record(() => Amount),
+  feeWithoutVAT: record(() => Amount),
+  frequencyDescription: text,
+  frequencyTransfer: text,
+  journalId: text,
+  output: record(() => RISAddSubscription),
+  purposeDescription: text,
+  purposeReason: text,
+  startDate: text,
+  totalAmount: record(() => Amount),
+  type: text,
+  vatAmount: record(() => Amount),
+}) {}
+export const StandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class LocalStandingOrder extends model('LocalStandingOrder', {
+  ...StandingOrder.fields,
+  narration: text,
+}) {}
+export const LocalStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class IntlStandingOrder extends model('IntlStandingOrder', {
+  ...LocalStandingOrder.fields,
+  soFees: text,
+  totalAmountSAR: record(() => Amount),
+}) {}
+export const IntlStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class OwnStandingOrder extends model('OwnStandingOrder', {
+  ...operation,
+  accountFrom: record(() => Account),
+  accountTo: record(() => Account),
+  amount: record(() => Amount),
+  endDate: text,
+  feeAmount: record(() => Amount),
+  feeWithoutVAT: record(() => Amount),
+  frequencyDescription: text,
+  frequencyTransfer: text,
+  journalId: text,
+  output: record(() => RISAddSubscription),
+  purposeDescription: text,
+  purposeReason: text,
+  startDate: text,
+  totalAmount: record(() => Amount),
+  type: text,
+  vatAmount: record(() => Amount),
+}) {}
+export const OwnStandingOrderEnums = enums({
+  ...operationChoices,
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
+
+export class RISAddSubscription extends model('RISAddSubscription', {
+  referenceNumber: text,
+  totalAmount: number,
+}) {}
+
+export class SimpleStandingOrder extends model('SimpleStandingOrder', {
+  accountFromId: number,
+  accountTo: number,
+  amount: record(() => Amount),
+  endDate: text,
+  feeAmount: record(() => Amount),
+  feeWithoutVAT: record(() => Amount),
+  frequencyTransfer: text,
+  purposeReason: text,
+  startDate: text,
+  vat: record(() => Amount),
+}) {}
+export const SimpleStandingOrderEnums = enums({
+  FrequencyTransfer: ['D', 'W', 'M'],
+});
 
 export class StandingOrders extends model('StandingOrders', {
   amount: record(() => Amount),
@@ -20,4 +131,16 @@ export class StandingOrders extends model('StandingOrders', {
 }) {}
 export const StandingOrdersEnums = enums({
   SoType: ['L', 'I', 'O', 'N'],
+});
+
+export class StandingOrdersCancel extends model('StandingOrdersCancel', {
+  ...operation,
+  accountIndex: number,
+  referenceNumber: text,
+  standingOrder: record(() => StandingOrders),
+  standingOrdersIndex: number,
+  type: text,
+}) {}
+export const StandingOrdersCancelEnums = enums({
+  ...operationChoices,
 });

@@ -6,7 +6,9 @@ import { MoiPayment } from '@domains/bills/models/moi';
 import { SadadTransfer } from '@domains/bills/models/sadad-transfer';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { OwnTransfer } from './own-transfer';
-import { Transfer } from './transfer';
+import { Transfer } from './transfers';
+
+// Records of the bank that no operation sends or answers.
 
 export class FavouriteRequest extends model('FavouriteRequest', {
   billPayment: record(() => BillPayment),

@@ -1,5 +1,0 @@
-import { boolean, model } from '@framework/models/model';
-
-export class CustomerKYCUpdatableDto extends model('CustomerKYCUpdatableDto', {
-  updatable: boolean,
-}) {}

@@ -1,8 +1,0 @@
-import { model, record } from '@framework/models/model';
-import { Amount } from './amount';
-
-export class Limit extends model('Limit', {
-  availableLimit: record(() => Amount),
-  effectiveLimit: record(() => Amount),
-  utilizedLimit: record(() => Amount),
-}) {}

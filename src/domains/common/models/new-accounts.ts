@@ -1,5 +1,0 @@
-import { boolean, model } from '@framework/models/model';
-
-export class CheckNewAccountOpeningResponse extends model('CheckNewAccountOpeningResponse', {
-  showCopySignature: boolean,
-}) {}

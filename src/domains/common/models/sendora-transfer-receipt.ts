@@ -1,6 +1,0 @@
-import { model, text } from '@framework/models/model';
-
-export class SendoraTransferReceipt extends model('SendoraTransferReceipt', {
-  bankReferenceNumber: text,
-  pickupCode: text,
-}) {}

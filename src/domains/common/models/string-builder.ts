@@ -1,3 +1,0 @@
-import { model } from '@framework/models/model';
-
-export class StringBuilder extends model('StringBuilder', {}) {}

@@ -1,0 +1,22 @@
+import { boolean, enums, list, model, record, text } from '@framework/models/model';
+import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { operation, operationChoices } from '@domains/common/models/operation';
+
+export class ComplaintsRequestTransaction extends model('ComplaintsRequestTransaction', {
+  ...operation,
+  areaCode: text,
+  checkDuplicity: boolean,
+  complaintType: text,
+  fields: list(record(() => KeyDescriptionResponse)),
+  filesBase64: list(record(() => KeyDescriptionResponse)),
+  reference: text,
+  serviceCode: text,
+  srDescription: text,
+  status: text,
+  statusDescription: text,
+  subAreaCode: text,
+  type: text,
+}) {}
+export const ComplaintsRequestTransactionEnums = enums({
+  ...operationChoices,
+});
