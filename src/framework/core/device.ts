@@ -17,6 +17,7 @@ export interface DeviceInfo {
   readonly version?: string;
   readonly model?: string;
   readonly manufacturer?: string;
+  readonly deviceOS?: string;
 }
 export interface Device {
   getInfo(): Observable<DeviceInfo>;

@@ -1,6 +1,7 @@
 import { ErrorHandler, inject, Injector } from '@angular/core';
 import { BehaviorSubject, finalize, Observable, Subject, tap } from 'rxjs';
 import { SessionEnd } from '@framework/connection/session-end';
+import { HotReloadStateStore } from '@framework/models/hot-reload';
 import { raise } from './failures';
 import { CodeGetResponse } from './holder';
 
@@ -32,6 +33,7 @@ export abstract class StateStore<S extends object> {
     private readonly stateClass: new () => S,
   ) {
     this.state = new stateClass();
+    inject(HotReloadStateStore).addObject(name, this);
   }
 
   getState(): S {

@@ -84,19 +84,25 @@ export class LanguageInterceptor extends Interceptor {
 }
 
 /** Sends back the newest token that an answer or a failure brought. */
-export class MfaInterceptor extends Interceptor {
-  protected header = 'x-mfa-token';
-  protected token = '';
+class TokenInterceptor extends Interceptor {
+  #token = '';
+
+  constructor(
+    priority: number,
+    protected readonly header: string,
+  ) {
+    super(priority);
+  }
 
   override shouldInterceptRequest = hasTokens;
   override shouldInterceptResponse = always;
   override shouldInterceptError = always;
 
   override request(request: ApiRequest): Observable<ApiRequest> {
-    return of(this.token ? withHeader(request, this.header, this.token) : request);
+    return of(this.#token ? withHeader(request, this.header, this.#token) : request);
   }
   override response(response: ConnectionResponse) {
-    this.token = response.headers[this.header] || this.token;
+    this.#token = response.headers[this.header] || this.#token;
     return of(response);
   }
   override error(response: ConnectionResponse) {
@@ -104,10 +110,19 @@ export class MfaInterceptor extends Interceptor {
   }
 }
 
-export class CsrfInterceptor extends MfaInterceptor {
+export class MfaInterceptor extends TokenInterceptor {
+  constructor(priority: number) {
+    super(priority, 'x-mfa-token');
+  }
+}
+
+export class CsrfInterceptor extends TokenInterceptor {
   readonly #app = inject(AppService);
   readonly #application = inject(ApplicationService);
-  protected override header = 'x-csrf-token';
+
+  constructor(priority: number) {
+    super(priority, 'x-csrf-token');
+  }
 
   /** Not for application information: it would wait for itself. */
   override shouldInterceptRequest = (request: ApiRequest) => hasTokens(request) && request.url !== this.#application.getApplicationUrl();

@@ -183,7 +183,9 @@ describe('MfaFacade', () => {
     const read = new Subject<MfaEx>();
     api.getMfaAuth.mockReturnValue(read);
     mfa.getMfa();
+    expect(mfa.asking()).toBe(true);
     mfa.reset();
+    expect(mfa.asking()).toBe(false);
     read.next(new MfaEx({ type: 'OTP', allowedTypes: ['OTP'] }));
     expect([mfa.mfaResponse.value, mfa.allowOtp.value, mfa.countdownMfa.value]).toEqual([undefined, undefined, undefined]);
   });

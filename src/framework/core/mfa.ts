@@ -1,5 +1,5 @@
-import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { catchError, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
+import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
+import { catchError, finalize, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
 import { AppService } from './app-service';
 import { HolderCountdown } from './countdown';
 import { facade } from './facade';
@@ -22,6 +22,7 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
   readonly #app = inject(AppService);
   readonly #countdown = new HolderCountdown(() => this.state.countdownOtp);
   readonly #left = new Subject<void>();
+  readonly #asking = signal(false);
   #reading?: Subscription;
   #sms?: Promise<unknown>;
 
@@ -38,13 +39,20 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
     return this.state.countdownOtp.toSecureResponse();
   }
 
+  /** It isn't known yet whether the transaction needs a code: a screen must not offer to confirm without one. */
+  readonly asking = this.#asking.asReadonly();
+
   getMfa(readOnly = false): void {
     const { mfaResponse, allowOtp, allowToken } = this.state;
     const holders = [mfaResponse, allowOtp, allowToken];
     for (const holder of holders) holder.clearError();
     this.#reading?.unsubscribe();
+    this.#asking.set(true);
     this.#reading = (readOnly ? of(null) : this.#patch({ type: 'OTP', state: 'SENT' }).pipe(alreadySent))
-      .pipe(switchMap(() => this.#api.getMfaAuth()))
+      .pipe(
+        switchMap(() => this.#api.getMfaAuth()),
+        finalize(() => this.#asking.set(false)),
+      )
       .subscribe({
         next: (answer) => {
           const { allowedTypes = [], type } = answer;

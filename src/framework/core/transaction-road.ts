@@ -24,6 +24,10 @@ export interface OperationRecord extends ModelBase {
   readonly modelName: string;
   id?: string;
   state?: string;
+  /** With "IVR" the bank calls the customer; the two times say when, in seconds. */
+  validationType?: string;
+  ivrTimer?: number;
+  ivrTimerInquire?: number;
 }
 
 /** The record with another state, as a copy: what is on screen never changes. */
@@ -45,7 +49,7 @@ export interface TransactionSteps<T extends OperationRecord> {
   readonly holder?: () => CodeGetResponse<T>;
   /** What happens to each record that arrives. */
   readonly parse?: (record: T) => T;
-  /** What a change sends if it is told the state alone. */
+  /** What a change sends: the whole record, or its state and nothing else. */
   readonly sends?: 'record' | 'state';
   /** Reads the transaction after a change, and answers that. */
   readonly readsBack?: true;
@@ -88,16 +92,12 @@ export class TransactionRoad<T extends OperationRecord> {
       this.#created.next();
       this.#turn = {};
       this.#holder?.clear();
-      const keeps = this.#watch();
+      const awaited = this.#watch();
       return create(record).pipe(
         map((answer) => this.#parse(answer)),
-        tap({
-          next: (answer) => {
-            if (!keeps()) return;
-            this.#holder?.set(answer);
-            if (asksCode && answer.state === 'MFA') this.#mfa.getMfa();
-          },
-          error: (failure) => keeps() && this.#holder?.setError(failure),
+        this.#kept(awaited),
+        tap(({ state }) => {
+          if (asksCode && state === 'MFA' && awaited()) this.#mfa.getMfa();
         }),
         switchMap((answer) => (created ? created(answer).pipe(map(() => answer)) : of(answer))),
         takeUntil(this.#created),
@@ -111,9 +111,11 @@ export class TransactionRoad<T extends OperationRecord> {
     if (!id || !read) return of(null);
     return defer(() => {
       this.#holder?.clearError();
+      // What is read for an empty holder belongs there, unless it was renewed meanwhile.
+      const awaited = this.#holder?.value ? () => false : this.#watch();
       return read(id).pipe(
         map((answer) => this.#parse(answer)),
-        this.#kept(id),
+        this.#kept(() => this.#holds(id) || (!this.#holder?.value && awaited())),
       );
     });
   }
@@ -124,21 +126,18 @@ export class TransactionRoad<T extends OperationRecord> {
   }
 
   /**
-   * Sends the state, or a whole record with it, for the transaction of that id. It goes on when the screen is left. Without
-   * a transaction nothing is sent.
+   * Confirms, cancels or asks for a call: the held transaction, or the one that the screen shows. It goes on when the screen
+   * is left. Without an id nothing is sent.
    */
-  change(to: string | T): Observable<T> {
-    return defer(() => {
-      const held = this.#holder?.value;
-      const record = typeof to !== 'string' ? to : held && (this.steps.sends === 'state' ? stateAlone(held, to) : withState(held, to));
-      const id = record?.id ?? held?.id;
-      if (!record || !id) return EMPTY;
-      const start = () => {
-        this.#holder?.clearError();
-        return this.#change(id, record).pipe(this.#kept(id));
-      };
-      return this.#join(`${id} ${record.state}`, start, { outlivesCallers: true });
-    });
+  change(state: string, record = this.#holder?.value): Observable<T> {
+    const id = record?.id;
+    if (!id) return EMPTY;
+    const start = () => {
+      this.#holder?.clearError();
+      const body = this.steps.sends === 'state' ? stateAlone(record, state) : withState(record, state);
+      return this.#change(id, body).pipe(this.#kept(() => this.#holds(id)));
+    };
+    return this.#join(`${id} ${state}`, start, { outlivesCallers: true });
   }
 
   /** One file for each subscription. */
@@ -178,18 +177,20 @@ export class TransactionRoad<T extends OperationRecord> {
     );
   }
 
-  /** Whether the holder is still the one, and waits for the same transaction, as now. */
+  #holds(id: string): boolean {
+    return this.#holder?.value?.id === id;
+  }
+
+  /** Whether the holder is still the same, and no other transaction was created since. */
   #watch() {
     const [holder, turn] = [this.#holder, this.#turn];
     return () => holder === this.#holder && turn === this.#turn;
   }
 
-  #kept(id: string) {
-    const same = this.#watch();
-    const keeps = () => (this.#holder?.value ? this.#holder.value.id === id : same());
+  #kept(belongs: () => boolean) {
     return tap<T>({
-      next: (answer) => keeps() && this.#holder?.set(answer),
-      error: (failure) => keeps() && this.#holder?.setError(failure),
+      next: (answer) => belongs() && this.#holder?.set(answer),
+      error: (failure) => belongs() && this.#holder?.setError(failure),
     });
   }
 

@@ -114,13 +114,30 @@ describe('the transaction road', () => {
     vi.useRealTimers();
   });
 
-  it('keeps no late answer of an earlier transaction', () => {
-    holder.set(payment('MFA', 'old'));
+  it.each<[string, () => void, string | undefined]>([
+    ['the transaction', () => undefined, 'CANCELLED'],
+    ['another one', () => holder.set(payment('MFA', 'new')), 'MFA'],
+    ['nothing any more', () => holder.clear(), undefined],
+  ])('keeps an answer to its own transaction only: the holder has %s', (_, meanwhile, state) => {
+    const shown = payment('MFA');
+    holder.set(shown);
     const cancelled = new Subject<Payment>();
-    const payments = road({ change: () => cancelled, create: () => of(payment('MFA', 'new')) });
-    heard(payments.change('CANCELLED'));
+    const { events } = heard(road({ change: () => cancelled }).change('CANCELLED', shown));
+    meanwhile();
+    cancelled.next(payment('CANCELLED'));
+    expect([events, holder.value?.state]).toEqual([['CANCELLED'], state]);
+  });
+
+  it('reads for an empty holder, but not over what was created since', () => {
+    const answers = [new Subject<Payment>(), new Subject<Payment>()];
+    const payments = road({ read: (id) => answers[+id], create: () => of(payment('MFA', 'new')) });
+    payments.load('0');
+    answers[0].next(payment('READY', '0'));
+    expect(holder.value?.id).toBe('0');
+    holder.clear();
+    payments.load('1');
     heard(payments.create(new Payment()));
-    cancelled.next(payment('CANCELLED', 'old'));
+    answers[1].next(payment('READY', '1'));
     expect(holder.value?.id).toBe('new');
   });
 });

@@ -59,9 +59,10 @@ export class TransactionFacade<T extends OperationRecord> {
 
   /** Confirms or cancels, as the state of `transactionModel` says. */
   executeTransaction(): Observable<T> {
-    if (!this.transactionModel) return EMPTY;
+    const model = this.transactionModel;
+    if (!model?.state) return EMPTY;
     return this.#road
-      .change(this.transactionModel)
+      .change(model.state, model)
       .pipe(catchError((failure) => throwError(() => (hasStatus(failure, 409) ? { json: {} } : failure))));
   }
 

@@ -72,6 +72,8 @@ describe('the texts on a page', () => {
     expect(document.documentElement).toMatchObject({ lang: 'ar', dir: 'rtl' });
     asked[1].answer.next(labels('ar', { 'common.next': 'التالي' }, 'v1'));
     expect(await shown()).toBe('التالي/[AR] Edit');
+    expect(await shown('hin')).toBe('Next/Edit');
+    await shown('ar');
 
     shown = await restart();
     expect(await shown()).toBe('التالي/[AR] Edit');
