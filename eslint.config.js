@@ -22,7 +22,9 @@ export default defineConfig([
       'import-x/resolver-next': [createTypeScriptImportResolver({ project: 'tsconfig.json' })],
       'boundaries/elements': [
         ...rooms.map((type) =>
-          type === 'features' ? { type, pattern: ['src/features/public/*', 'src/features/private/*/*'] } : { type, pattern: `src/${type}` },
+          type === 'features'
+            ? { type, pattern: ['src/features/coming-soon', 'src/features/public/*', 'src/features/private/*/*'] }
+            : { type, pattern: `src/${type}` },
         ),
         { type: 'texts', pattern: 'src/assets/i18n' },
       ],

@@ -1,5 +1,3 @@
-import { provideZonelessChangeDetection } from '@angular/core';
-import { bootstrapApplication } from '@angular/platform-browser';
-import { App } from './app/app';
+import { start } from './app/start';
 
-bootstrapApplication(App, { providers: [provideZonelessChangeDetection()] }).catch((error: unknown) => console.error(error));
+start().catch((error: unknown) => console.error(error));

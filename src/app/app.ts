@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { FlowOutlet } from '@framework/flows/flow-outlet';
 
-@Component({ selector: 'app-root', template: '', host: { class: 'zui-page' } })
+@Component({ selector: 'app-root', imports: [FlowOutlet], template: '<flow-outlet />', host: { class: 'zui-page' } })
 export class App {}

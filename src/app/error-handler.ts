@@ -1,0 +1,38 @@
+import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
+import { isShown } from '@framework/core/failures';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { take } from 'rxjs';
+
+/** Says in one short notice what went wrong, unless a screen has said it. */
+@Injectable()
+export class AppErrorHandler implements ErrorHandler {
+  /** What it needs may itself need an error handler. */
+  readonly #injector = inject(Injector);
+
+  handleError(error: unknown): void {
+    console.error(error);
+    if (isShown(error)) return;
+    const description = this.#textOf(error);
+    const toasts = this.#injector.get(ZuiNotificationService);
+    toasts.notifications$.pipe(take(1)).subscribe((shown) => {
+      if (shown.some((toast) => toast.description === description)) return;
+      toasts.danger({ description, level: ZuiNotificationLevel.Normal, customNotificationClass: 'no-overlay' });
+    });
+  }
+
+  #textOf(error: unknown): string {
+    const texts = this.#injector.get(TranslateService);
+    const { json, messageToTranslate = json?.messageToTranslate } = (error ?? {}) as Failure;
+    const translated = messageToTranslate && texts.find(messageToTranslate);
+    return translated || (typeof json?.message === 'string' && json.message) || texts.instant('common.error_message_unexpected');
+  }
+}
+
+/** Only what the bank or the app itself says to customers; the message of a program's error isn't meant for them. */
+interface Failure {
+  readonly messageToTranslate?: TextKey;
+  readonly json?: { readonly messageToTranslate?: TextKey; readonly message?: unknown };
+}

@@ -1,0 +1,66 @@
+import {
+  type ApplicationConfig,
+  type ApplicationRef,
+  ErrorHandler,
+  inject,
+  provideAppInitializer,
+  provideBrowserGlobalErrorListeners,
+  provideZonelessChangeDetection,
+} from '@angular/core';
+import { bootstrapApplication } from '@angular/platform-browser';
+import { provideRouter, withDisabledInitialNavigation, withPreloading } from '@angular/router';
+import { provideServerLabels } from '@domains/common/api/server-labels';
+import { CUSTOM_ICONS } from '@domains/common/models/custom-icons';
+import { ApiConfigurationService } from '@framework/core/api-configuration';
+import { AppService } from '@framework/core/app-service';
+import { ApplicationService } from '@framework/core/application';
+import { provideConnection } from '@framework/core/interceptors';
+import { FlowManager } from '@framework/flows/flow-manager';
+import { provideFlows } from '@framework/flows/provide-flows';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
+import { TranslationLayer } from '@framework/i18n/translation-layer';
+import { provideZuiIcons } from '@kit/foundation/icon/icon.module';
+import { environment } from '@shell/environment/environment';
+import { PublicFlowService } from '@shell/navigation/public-flow-service';
+import { addedTexts } from '@texts/added-texts';
+import { startTexts } from '@texts/start-texts';
+import { App } from './app';
+import { AppErrorHandler } from './error-handler';
+import { LoaderShield } from './loader-shield';
+import { PreloadMarked } from './preload-marked';
+import { routes } from './routes';
+
+/** The first request is that for the bank's labels. It needs the address that a developer may have chosen. */
+async function prepareTexts(): Promise<void> {
+  const [api, texts] = [inject(ApiConfigurationService), inject(TranslationLayer)];
+  const configuration = { id: environment.name, description: environment.name, api: environment.api };
+  await api.configure({ configurations: [configuration], defaultApiConfiguration: configuration });
+  await texts.start({ defaultLocales: [{ locales: startTexts }, { locales: addedTexts }] });
+}
+
+const config: ApplicationConfig = {
+  providers: [
+    provideZonelessChangeDetection(),
+    provideBrowserGlobalErrorListeners(),
+    { provide: ErrorHandler, useClass: AppErrorHandler },
+    // History holds no pages: a typed address, a bookmark and a reload begin at the login.
+    provideRouter(routes, withDisabledInitialNavigation(), withPreloading(PreloadMarked)),
+    provideFlows(),
+    provideConnection({ baseUrl: environment.api }),
+    provideServerLabels(),
+    provideObrTranslate(),
+    provideAppInitializer(prepareTexts),
+    provideZuiIcons(CUSTOM_ICONS),
+  ],
+};
+
+export async function start(): Promise<ApplicationRef> {
+  const app = await bootstrapApplication(App, config);
+  const login = app.injector.get(PublicFlowService);
+  app.injector.get(LoaderShield).follow();
+  app.injector.get(FlowManager).emptyFlow.subscribe(() => void login.backToLogin());
+  app.injector.get(AppService).init();
+  app.injector.get(ApplicationService).ensureApplicationLoaded();
+  await login.backToLogin();
+  return app;
+}

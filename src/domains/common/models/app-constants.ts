@@ -1,0 +1,2 @@
+/** Until noon by the phone's clock. */
+export const isMorning = (): boolean => new Date().getHours() < 12;

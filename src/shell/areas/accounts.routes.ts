@@ -1,0 +1,18 @@
+import { type Routes } from '@angular/router';
+import { AccountsFlowNames as Accounts } from '../navigation/flow-names';
+import { feature } from './feature-route';
+
+export const AccountsModule: Routes = [
+  feature(Accounts.home),
+  feature(Accounts.open_new_account),
+  feature(Accounts.new_account_transaction_history),
+  feature(Accounts.incidents_complaints),
+  feature(Accounts.debit_card),
+  feature(Accounts.debit_card_issuance_master_card),
+  feature(Accounts.account_transaction_history),
+  feature(Accounts.debit_card_stop_reissue),
+  {
+    path: Accounts.iban_letter_certificate.flowName,
+    loadChildren: () => import('./iban-letter-certificate.routes').then((m) => m.AccountsIbanLetterCertificateModule),
+  },
+];

@@ -1,0 +1,9 @@
+import { type Routes } from '@angular/router';
+import { AccountsFlowNames as Accounts } from '../navigation/flow-names';
+import { feature, home } from './feature-route';
+
+export const AccountsIbanLetterCertificateModule: Routes = [
+  feature(Accounts.iban_letter_certificate.iban_letter),
+  feature(Accounts.iban_letter_certificate.iban_certificate),
+  home(Accounts.iban_letter_certificate),
+];

@@ -1,0 +1,10 @@
+import { type Routes } from '@angular/router';
+import { SettingsFlowNames as Settings } from '../navigation/flow-names';
+import { feature } from './feature-route';
+
+export const SettingsNotificationsModule: Routes = [
+  feature(Settings.notifications.home),
+  feature(Settings.notifications.communication_preferences),
+  feature(Settings.notifications.push_devices),
+  feature(Settings.notifications.history),
+];

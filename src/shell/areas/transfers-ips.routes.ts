@@ -1,0 +1,9 @@
+import { type Routes } from '@angular/router';
+import { TransfersFlowNames as Transfers } from '../navigation/flow-names';
+import { feature, home } from './feature-route';
+
+export const TransfersIpsModule: Routes = [
+  feature(Transfers.ips.ipsTransfer),
+  feature(Transfers.ips.ipsProxyManagement),
+  home(Transfers.ips),
+];

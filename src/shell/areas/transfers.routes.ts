@@ -1,0 +1,16 @@
+import { type Routes } from '@angular/router';
+import { TransfersFlowNames as Transfers } from '../navigation/flow-names';
+import { feature } from './feature-route';
+
+export const TransfersModule: Routes = [
+  feature(Transfers.home),
+  feature(Transfers.self),
+  feature(Transfers.kvb),
+  feature(Transfers.local),
+  { path: 'sendora', loadChildren: () => import('./sendora.routes').then((m) => m.SendoraModule) },
+  feature(Transfers.international),
+  feature(Transfers.mobile),
+  feature(Transfers.beneficiary_management),
+  { path: 'standingOrders', loadChildren: () => import('./standing-orders.routes').then((m) => m.StandingOrdersModule) },
+  { path: 'ips', loadChildren: () => import('./transfers-ips.routes').then((m) => m.TransfersIpsModule) },
+];

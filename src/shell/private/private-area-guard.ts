@@ -1,0 +1,11 @@
+import { inject } from '@angular/core';
+import { type CanActivateFn } from '@angular/router';
+import { LoginFacade } from '@framework/core/login';
+import { PublicFlowService } from '../navigation/public-flow-service';
+
+/** Nobody sees a private page without being signed in. */
+export const privateAreaGuard: CanActivateFn = () => {
+  if (inject(LoginFacade).logged.value) return true;
+  void inject(PublicFlowService).backToLogin();
+  return false;
+};

@@ -1,0 +1,121 @@
+import { afterRenderEffect, Component, computed, DOCUMENT, ElementRef, inject, viewChild } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { isMorning } from '@domains/common/models/app-constants';
+import { UserFacade } from '@domains/identity/facades/user-facade';
+import { FlowManager } from '@framework/flows/flow-manager';
+import { FlowOutlet } from '@framework/flows/flow-outlet';
+import { LoginFacade } from '@framework/core/login';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiActionLayoutComponent } from '@kit/foundation/action-layout/action-layout';
+import { ZuiContextualLinkComponent } from '@kit/foundation/contextual-link/contextual-link';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { kitText } from '@kit/foundation/core/texts';
+import { ZuiFooterComponent } from '@kit/foundation/footer/footer';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiHeaderType } from '@kit/foundation/mobile-header/header-type';
+import { ZuiHeaderService } from '@kit/foundation/mobile-header/header.service';
+import { ZuiMobileHeaderComponent } from '@kit/foundation/mobile-header/mobile-header';
+import { ZuiOverlayService } from '@kit/foundation/overlay/overlay';
+import { ZuiSeparatorComponent } from '@kit/foundation/separator/separator';
+import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shell-container';
+import { ZuiSideMenuComponent } from '@kit/foundation/side-menu/side-menu';
+import { ZuiSideMenuItemComponent } from '@kit/foundation/side-menu/side-menu-item';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { take } from 'rxjs';
+import { MenuService } from '../navigation/menu-service';
+import { FOOTER_MENU_ITEMS, SIDE_MENU_ITEMS } from '../navigation/menus';
+import { PrivateFlowService } from '../navigation/private-flow-service';
+import { PublicFlowService } from '../navigation/public-flow-service';
+import { type FlowName } from '../navigation/start-flow-by-name';
+
+/** The frame of all private pages: header, footer and side menu, with what this customer may open. */
+@Component({
+  selector: 'ravo-private',
+  imports: [
+    FlowOutlet,
+    TranslatePipe,
+    ZuiActionLayoutComponent,
+    ZuiContextualLinkComponent,
+    ZuiFooterComponent,
+    ZuiIconComponent,
+    ZuiMobileHeaderComponent,
+    ZuiPressDirective,
+    ZuiSeparatorComponent,
+    ZuiShellContainerComponent,
+    ZuiSideMenuComponent,
+    ZuiSideMenuItemComponent,
+    ZuiTextComponent,
+  ],
+  templateUrl: './private-shell.html',
+  styleUrl: './private-shell.css',
+})
+export class PrivateShellComponent {
+  readonly #users = inject(UserFacade);
+  readonly #login = inject(LoginFacade);
+  readonly #menu = inject(MenuService);
+  readonly #flows = inject(PrivateFlowService);
+  readonly #header = inject(ZuiHeaderService);
+
+  protected readonly title = toSignal(this.#header.title$);
+  protected readonly headerType = toSignal(this.#header.type$);
+  protected readonly isMenuOpen = toSignal(this.#menu.isOpened$, { requireSync: true });
+  protected readonly labelClose = kitText('zui-component.label-close');
+  protected readonly isMorning = isMorning;
+
+  protected readonly user = computed(() => this.#users.userInfo);
+  protected readonly menuItems = computed(() => (this.user() ? this.#users.filterMenuItems(SIDE_MENU_ITEMS) : []));
+  protected readonly footerItems = computed(() => (this.user() ? this.#users.filterMenuItems(FOOTER_MENU_ITEMS) : []));
+
+  readonly #currentFlow = toSignal(inject(FlowManager).currentFlow$);
+  private readonly menu = viewChild.required('menu', { read: ElementRef<HTMLElement> });
+
+  constructor() {
+    this.#header.setType(ZuiHeaderType.Default);
+    this.#users.loadUserData();
+    this.#backToLoginAtLogout();
+    this.#moveFocusWithMenu();
+  }
+
+  protected isActiveFlow(name: FlowName): boolean {
+    return this.#currentFlow()?.flow === name;
+  }
+
+  protected goToMenu({ id }: { readonly id: FlowName }): void {
+    if (this.#flows.isCurrentFlowDashboard() && id !== 'dashboard') this.closeMenu();
+    void this.#flows.goTo(id);
+  }
+
+  protected closeMenu(): void {
+    this.#menu.close();
+  }
+
+  /** Without the server's consent the customer stays, and is told so. */
+  protected logout(): void {
+    void this.#login.doLogout();
+  }
+
+  #backToLoginAtLogout(): void {
+    const overlays = inject(ZuiOverlayService);
+    const login = inject(PublicFlowService);
+    this.#login.onLogout.pipe(take(1), takeUntilDestroyed()).subscribe(() => {
+      this.closeMenu();
+      overlays.closeAll();
+      void login.backToLogin();
+    });
+  }
+
+  /** The page cannot be reached while the menu covers it, and the menu not while it is closed. */
+  #moveFocusWithMenu(): void {
+    const document = inject(DOCUMENT);
+    let before: Element | null = null;
+    afterRenderEffect(() => {
+      if (this.isMenuOpen()) {
+        before = document.activeElement;
+        this.menu().nativeElement.querySelector('[tabindex="0"], button')?.focus({ preventScroll: true });
+      } else if (before instanceof HTMLElement) {
+        before.focus({ preventScroll: true });
+        before = null;
+      }
+    });
+  }
+}

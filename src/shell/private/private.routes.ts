@@ -1,0 +1,24 @@
+import { type Routes } from '@angular/router';
+import { feature } from '../areas/feature-route';
+import { AtmWithdrawalFlowNames, DashboardFlowNames } from '../navigation/flow-names';
+import { privateAreaGuard } from './private-area-guard';
+import { PrivateShellComponent } from './private-shell';
+
+export const PrivateModule: Routes = [
+  {
+    path: '',
+    component: PrivateShellComponent,
+    canActivate: [privateAreaGuard],
+    runGuardsAndResolvers: 'always',
+    children: [
+      { ...feature(DashboardFlowNames.dashboard), data: { preload: true } },
+      { path: 'accounts', loadChildren: () => import('../areas/accounts.routes').then((m) => m.AccountsModule) },
+      { path: 'transfers', loadChildren: () => import('../areas/transfers.routes').then((m) => m.TransfersModule) },
+      feature(AtmWithdrawalFlowNames.atmWithdrawal),
+      { path: 'sadad', loadChildren: () => import('../areas/sadad.routes').then((m) => m.SadadModule) },
+      { path: 'settings', loadChildren: () => import('../areas/settings.routes').then((m) => m.SettingsModule) },
+      { path: 'creditCards', loadChildren: () => import('../areas/credit-cards.routes').then((m) => m.CreditCardsModule) },
+      { path: 'beneficiaries', loadChildren: () => import('../areas/beneficiaries.routes').then((m) => m.BeneficiariesModule) },
+    ],
+  },
+];
