@@ -1,21 +1,18 @@
 import { inject, Injectable, signal } from '@angular/core';
-import {
-  type AddressVerificationSettings,
-  type BooleanAndMessageResponse,
-  type CurrentAccountAndCreditCardNotificationStatus,
-  type Information,
-  type LanguageDetailsRest,
-  type SMSNotificationsContactDetails,
-  type StatementSettings,
-  Username,
-} from '@domains/common/models/users';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { UsersV2PrivateApi } from '@domains/settings/api/users-v2-private';
 import {
+  type AddressVerificationSettings,
+  type BooleanAndMessageResponse,
   ChangeMonthlyStatementPreference,
+  type CurrentAccountAndCreditCardNotificationStatus,
+  type Information,
   type KycIdInformation,
+  type LanguageDetailsRest,
   type NationalAddressODS,
   type SMSNotificationActivationUpdate,
+  type SMSNotificationsContactDetails,
+  type StatementSettings,
   type UpdateMyInformation,
 } from '@domains/settings/models/users';
 import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/dates';
@@ -28,7 +25,9 @@ import { combineLatest, defer, map, type Observable } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
 import { type MenuItem } from '../models/menu-item';
 import { type RoleCode } from '../models/role-code';
-import { type User, type UserDetails } from '../models/users';
+import { type User } from '../models/user';
+import { type UserDetails } from '../models/user-details';
+import { Username } from '../models/users';
 
 /** The identity documents of Saudi nationals. */
 export const IdTypeCode = { TYPE01: '01', TYPE41: '41' } as const;
