@@ -2,3 +2,6 @@
 export async function motionEnd(element: Element): Promise<void> {
   await Promise.allSettled(element.getAnimations?.().map((animation) => animation.finished) ?? []);
 }
+
+/** For what the program moves itself, frame by frame. */
+export const prefersReducedMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;

@@ -3,4 +3,5 @@ import { type Routes } from '@angular/router';
 export const formsSamples: Routes = [
   { path: 'text-fields', title: 'Text fields', loadComponent: () => import('./text-fields').then((m) => m.TextFieldSamples) },
   { path: 'amounts', title: 'Amounts', loadComponent: () => import('./amounts').then((m) => m.AmountSamples) },
+  { path: 'list-fields', title: 'List fields', loadComponent: () => import('./lists').then((m) => m.ListFieldSamples) },
 ];
