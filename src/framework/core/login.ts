@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Json } from '@framework/models/model';
-import { catchError, defer, map, type Observable, share, type Subscription, switchMap, tap, throwError, timeout, timer } from 'rxjs';
+import { catchError, defer, map, type Observable, share, switchMap, tap, throwError, timeout } from 'rxjs';
 import { AppService } from './app-service';
 import { type ApplicationInformation, ApplicationService } from './application';
 import { LoginMethod } from './choices';
@@ -8,6 +8,7 @@ import { HolderCountdown } from './countdown';
 import { facade } from './facade';
 import { answerTo } from './failures';
 import { CodeGetResponse } from './holder';
+import { IdleCountdown } from './idle-countdown';
 import { SessionEnd } from '@framework/connection/session-end';
 import { LoginAuthApi, LoginV2AuthApi, LogoutPublicApi, OauthPublicApi } from './sign-in-api';
 import {
@@ -20,8 +21,6 @@ import {
   type ValidateLoginResponse,
 } from './sign-in-records';
 
-/** How long before the end of an idle session the customer is warned. */
-const WARNING_SECONDS = 30;
 const LOGOUT_PATIENCE = 10_000;
 
 export interface Credentials {
@@ -60,9 +59,11 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   readonly #codeCountdown = new HolderCountdown(() => this.state.countdownMFA);
   /** However often it is asked for, one request is under way. */
   readonly #logout = defer(() => this.#logoutApi.getLogout()).pipe(share());
+  readonly #idle = new IdleCountdown(
+    () => ({ warning: this.state.maxInactiveIntervalWarningCountdown, logout: this.state.maxInactiveIntervalCountdown }),
+    () => this.tryDoLogout().catch((failure: unknown) => console.debug('LoginFacade: the server did not confirm the logout.', failure)),
+  );
   #session = {};
-  #idleEnd = 0;
-  #idleTicker?: Subscription;
 
   readonly onLogout: Observable<void> = this.#sessionEnd.asObservable();
   readonly softLoginNativeAvailable = this.#offers('softLoginATMMobile', 'softLoginCcardMobile', 'softLoginIVRMobile');
@@ -168,8 +169,8 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
 
   setLogged(logged: boolean): void {
     this.state.logged.set(logged);
-    if (logged) this.#startIdleCountdown();
-    else this.#stopIdleCountdown();
+    if (logged) this.#idle.start(this.state.maxInactiveInterval);
+    else this.#idle.stop();
   }
 
   setLoginData(data: ValidateLoginResponse | null): void {
@@ -182,7 +183,7 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
 
   /** Each answer from the server shows that the customer is still there. */
   refreshMaxInactiveIntervalCountdown(): void {
-    if (this.logged.value) this.#startIdleCountdown();
+    if (this.logged.value) this.#idle.start(this.state.maxInactiveInterval);
   }
 
   /** If the server refuses, the customer stays signed in. */
@@ -242,31 +243,6 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
       }),
       catchError((failure: unknown) => throwError(() => withoutCode(failure))),
     );
-  }
-
-  #startIdleCountdown() {
-    this.#idleTicker?.unsubscribe();
-    this.#idleEnd = Date.now() + this.state.maxInactiveInterval * 1000;
-    this.#showIdleTime();
-    this.#idleTicker = timer(0, 1000).subscribe(() => this.#showIdleTime());
-  }
-
-  #stopIdleCountdown() {
-    this.#idleTicker?.unsubscribe();
-    this.state.maxInactiveIntervalWarningCountdown.set(null);
-    this.state.maxInactiveIntervalCountdown.set(null);
-  }
-
-  /** By the clock, so that the time that the app was asleep counts. */
-  #showIdleTime() {
-    const left = Math.floor((this.#idleEnd - Date.now()) / 1000);
-    const { maxInactiveIntervalWarningCountdown: warning, maxInactiveIntervalCountdown: logout } = this.state;
-    if (left > WARNING_SECONDS) warning.set(left - WARNING_SECONDS);
-    else if (warning.value !== 0) warning.set(0);
-    logout.set(Math.max(0, left));
-    if (left > 0) return;
-    this.#idleTicker?.unsubscribe();
-    this.tryDoLogout().catch((failure: unknown) => console.debug('LoginFacade: the server did not confirm the logout.', failure));
   }
 }
 

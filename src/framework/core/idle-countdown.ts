@@ -1,0 +1,49 @@
+import { type Subscription, timer } from 'rxjs';
+import type { CodeGetResponse } from './holder';
+
+/** How long before the end the customer is warned. */
+const WARNING_SECONDS = 30;
+
+interface Holders {
+  readonly warning: CodeGetResponse<number>;
+  readonly logout: CodeGetResponse<number>;
+}
+
+/**
+ * The whole seconds until the warning, and until a customer who does nothing is signed out. It goes by the clock, so that the
+ * time that the app was asleep counts.
+ */
+export class IdleCountdown {
+  #end = 0;
+  #ticker?: Subscription;
+
+  constructor(
+    private readonly holders: () => Holders,
+    private readonly ended: () => void,
+  ) {}
+
+  start(seconds: number): void {
+    this.#ticker?.unsubscribe();
+    this.#end = Date.now() + seconds * 1000;
+    this.#show();
+    this.#ticker = timer(0, 1000).subscribe(() => this.#show());
+  }
+
+  stop(): void {
+    this.#ticker?.unsubscribe();
+    const { warning, logout } = this.holders();
+    warning.set(null);
+    logout.set(null);
+  }
+
+  #show() {
+    const left = Math.floor((this.#end - Date.now()) / 1000);
+    const { warning, logout } = this.holders();
+    if (left > WARNING_SECONDS) warning.set(left - WARNING_SECONDS);
+    else if (warning.value !== 0) warning.set(0);
+    logout.set(Math.max(0, left));
+    if (left > 0) return;
+    this.#ticker?.unsubscribe();
+    this.ended();
+  }
+}
