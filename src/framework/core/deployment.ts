@@ -18,6 +18,15 @@ export const DEPLOYMENT = {
       ar: 'https://post.example.com/ar/national-address',
     },
   },
+  fraudProtection: {
+    /** Who the bank is to the vendor of the SDK. */
+    customer: { vendor: 'vendor', android: 'a', ios: 'i', product: 'bank', testSuffix: '-tst' },
+    collectors: {
+      test: 'https://fraud-test.bank.example/api/fl',
+      production: 'https://fraud.bank.example/api/fl',
+    },
+    identification: 'https://id.vendor.example/id.html',
+  },
   appStores: {
     google: 'https://play.example.com/store/apps/details?id=bank',
     apple: 'https://apps.example.com/bank',

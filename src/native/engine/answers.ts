@@ -1,0 +1,32 @@
+import type { NativeOperationResult } from '@framework/core/type-tests';
+
+export type Result<T = unknown> = NativeOperationResult & { readonly data: T };
+/** Takes the place of an answer that isn't worth telling: the stream completes without one. */
+export const nothing = Symbol();
+
+/** The plug-in's answer in a record. */
+export const record = <T>(data: T, operation: string): Result<T> => ({ code: '200', data, message: data, operation });
+export const recordOf =
+  <T>() =>
+  (data: T, operation: string) =>
+    record(data, operation);
+/** Always the same value, whatever the plug-in answers. */
+export const fixed =
+  <T>(value: T) =>
+  (_: unknown, operation: string) =>
+    record(value, operation);
+/** The plug-in's answer in a record with a text. */
+export const says =
+  <T>(message: string) =>
+  (data: T, operation: string): Result<T> => ({ code: '200', data, message, operation });
+/** A record without the plug-in's answer. */
+export const done =
+  (message?: string) =>
+  (_: unknown, operation: string): NativeOperationResult => ({ code: '200', operation, ...(message && { message }) });
+/** The plug-in's answer itself. */
+export const bare =
+  <T>() =>
+  (answer: T): T =>
+    answer;
+
+export const failure = (error: unknown, operation: string): Result => ({ code: '500', data: error, message: error, operation });
