@@ -9,7 +9,7 @@ import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
 import { type ZuiPasswordFieldModel } from '../model/text-models';
 import { ZuiSanitizedInputComponent } from './sanitized-input';
 import { ZuiTextInputDirective } from './text-input';
-import { ZUI_VISIBILITY_TEXTS } from './visibility-texts';
+import { ZUI_VISIBILITY_TEXTS } from '../frame/visibility-texts';
 
 @Component({
   selector: 'zui-password-field',

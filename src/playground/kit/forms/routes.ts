@@ -3,5 +3,6 @@ import { type Routes } from '@angular/router';
 export const formsSamples: Routes = [
   { path: 'text-fields', title: 'Text fields', loadComponent: () => import('./text-fields').then((m) => m.TextFieldSamples) },
   { path: 'amounts', title: 'Amounts', loadComponent: () => import('./amounts').then((m) => m.AmountSamples) },
+  { path: 'codes', title: 'Codes', loadComponent: () => import('./codes').then((m) => m.CodeSamples) },
   { path: 'list-fields', title: 'List fields', loadComponent: () => import('./lists').then((m) => m.ListFieldSamples) },
 ];
