@@ -4,5 +4,6 @@ export const formsSamples: Routes = [
   { path: 'text-fields', title: 'Text fields', loadComponent: () => import('./text-fields').then((m) => m.TextFieldSamples) },
   { path: 'amounts', title: 'Amounts', loadComponent: () => import('./amounts').then((m) => m.AmountSamples) },
   { path: 'codes', title: 'Codes', loadComponent: () => import('./codes').then((m) => m.CodeSamples) },
+  { path: 'choices', title: 'Choices', loadComponent: () => import('./choices').then((m) => m.ChoiceSamples) },
   { path: 'list-fields', title: 'List fields', loadComponent: () => import('./lists').then((m) => m.ListFieldSamples) },
 ];

@@ -1,0 +1,41 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, contentChild, type ElementRef, TemplateRef, viewChildren, ViewEncapsulation } from '@angular/core';
+import { type ZuiSelectModel } from '../model/select-model';
+import { choicesOf } from './choices';
+import { ZuiErrorComponent } from './error';
+import { ZuiItemBaseComponent } from './field-base';
+import { ZuiLabelComponent } from './label';
+
+/** Choices one below the other, of which one holds. */
+@Component({
+  selector: 'zui-radio-field',
+  imports: [NgTemplateOutlet, ZuiErrorComponent, ZuiLabelComponent],
+  templateUrl: './radio-field.html',
+  styleUrl: './radio-field.css',
+  encapsulation: ViewEncapsulation.None,
+  host: { class: 'zui-component zui-radio-field' },
+})
+export class ZuiRadioFieldComponent extends ZuiItemBaseComponent<ZuiSelectModel> {
+  /** Before the text of a choice, and in its place. Both get the choice. */
+  protected readonly iconOutTemplate = contentChild('iconOutTemplate', { read: TemplateRef });
+  protected readonly labelTemplate = contentChild('labelTemplate', { read: TemplateRef });
+
+  protected readonly choices = choicesOf(this.model);
+  protected readonly inputs = viewChildren<ElementRef<HTMLInputElement>>('radio');
+
+  isChecked(choice: unknown): boolean {
+    const model = this.model();
+    return model.value === model.resolveValue(choice);
+  }
+
+  resolveIsDisabledItem(choice: unknown): boolean {
+    return this.isDisabled() || this.model().isDisabledGetter(choice);
+  }
+
+  protected choose(choice: unknown): void {
+    const model = this.model();
+    model.value = model.resolveValue(choice);
+    // The browser has marked the choice already, but a screen may have taken it back.
+    this.inputs().forEach(({ nativeElement }, i) => (nativeElement.checked = this.isChecked(this.choices()?.[i])));
+  }
+}
