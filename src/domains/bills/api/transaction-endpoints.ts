@@ -1,0 +1,10 @@
+import { Injectable } from '@angular/core';
+import { AddBill, MultiBillPayment } from '@domains/bills/models/bills';
+import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
+import { BillsPrivateApi } from './bills-private';
+
+@Injectable({ providedIn: 'root' })
+export class AddBillTransactionEndpoints extends transactionEndpoints(BillsPrivateApi, 'Management', AddBill) {}
+
+@Injectable({ providedIn: 'root' })
+export class MultipleBillPaymentTransactionEndpoints extends transactionEndpoints(BillsPrivateApi, 'MultiPayments', MultiBillPayment) {}

@@ -1,0 +1,7 @@
+import { Injectable } from '@angular/core';
+import { NewDebitCardRequest } from '@domains/cards/models/cards';
+import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
+import { CardsPrivateApi } from './cards-private';
+
+@Injectable({ providedIn: 'root' })
+export class DebitCardNewEndpoints extends transactionEndpoints(CardsPrivateApi, 'DebitNew', NewDebitCardRequest) {}

@@ -1,0 +1,46 @@
+import { inject, Injectable } from '@angular/core';
+import type { ApiCallOptions } from '@framework/connection/api-service';
+import { facade } from '@framework/core/facade';
+import { CodeGetResponse } from '@framework/core/holder';
+import type { KeyDescriptionResponse } from '@framework/core/key-description';
+import { CurrenciesPrivateApi } from '@domains/common/api/currencies-private';
+import { CurrenciesV2PrivateApi } from '@domains/common/api/currencies-v2-private';
+
+class CurrenciesState {
+  currenciesResponse = new CodeGetResponse<KeyDescriptionResponse[]>();
+  countryCodeResponse = new CodeGetResponse<unknown>();
+  currenciesAllowForOpeningResponse = new CodeGetResponse<KeyDescriptionResponse[]>();
+}
+
+@Injectable({ providedIn: 'root' })
+export class CurrenciesFacade extends facade('CurrenciesFacade', CurrenciesState) {
+  readonly #api = inject(CurrenciesPrivateApi);
+  readonly #apiV2 = inject(CurrenciesV2PrivateApi);
+
+  get currenciesResponse() {
+    return this.state.currenciesResponse.toSecureResponse();
+  }
+  get countryCodeResponse() {
+    return this.state.countryCodeResponse.toSecureResponse();
+  }
+  /** The currencies in which an account can be opened. */
+  get currenciesAllowForOpeningResponse() {
+    return this.state.currenciesAllowForOpeningResponse.toSecureResponse();
+  }
+
+  loadCurrencies(call?: Pick<ApiCallOptions, 'headers' | 'query'>): void {
+    this.load('currenciesResponse', this.#api.getCurrenciesPrivate(call));
+  }
+
+  loadCountryCode(call: { readonly params: { readonly country_code: string } }): void {
+    this.load('countryCodeResponse', this.#api.getCountryCode(call));
+  }
+
+  loadCurrenciesAllowForOpening(): void {
+    this.load('currenciesAllowForOpeningResponse', this.#apiV2.getAllowForOpening());
+  }
+
+  resetResponses(): void {
+    for (const holder of Object.values(this.state)) holder.clear();
+  }
+}

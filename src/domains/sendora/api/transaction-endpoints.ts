@@ -1,0 +1,20 @@
+import { Injectable } from '@angular/core';
+import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
+import { MoneyGramCancellationRequest } from '@domains/sendora/models/moneygram';
+import { SendoraCancellationRequest } from '@domains/sendora/models/sendora';
+import { MoneygramPrivateApi } from './moneygram-private';
+import { SendoraPrivateApi } from './sendora-private';
+
+@Injectable({ providedIn: 'root' })
+export class MoneygramCancellationTransactionEndpoints extends transactionEndpoints(
+  MoneygramPrivateApi,
+  'Cancellations',
+  MoneyGramCancellationRequest,
+) {}
+
+@Injectable({ providedIn: 'root' })
+export class SendoraCancellationTransactionEndpoints extends transactionEndpoints(
+  SendoraPrivateApi,
+  'Cancellations',
+  SendoraCancellationRequest,
+) {}
