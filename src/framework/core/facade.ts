@@ -1,4 +1,4 @@
-import { ErrorHandler, inject, Injector } from '@angular/core';
+import { ErrorHandler, inject, Injector, type Type } from '@angular/core';
 import { BehaviorSubject, finalize, Observable, Subject, tap } from 'rxjs';
 import { SessionEnd } from '@framework/connection/session-end';
 import { HotReloadStateStore } from '@framework/models/hot-reload';
@@ -22,6 +22,15 @@ export interface LoadOptions<T> extends RequestOptions<T> {
 type Held<S, K extends keyof S> = S[K] extends CodeGetResponse<infer T> ? T : never;
 /** The state's members that hold an answer. */
 type HolderName<S> = { [K in keyof S]: S[K] extends CodeGetResponse<infer _> ? K : never }[keyof S];
+
+/** The holders of a state, for readers. */
+type Holders<S> = { readonly [K in HolderName<S>]: S[K] };
+
+/** The operations of a service whose answer fits what a holder keeps. */
+type Answering<A, T> = {
+  [N in keyof A]: A[N] extends (...call: never[]) => Observable<infer R> ? (R extends T | null ? N : never) : never;
+}[keyof A];
+type CallOf<F> = F extends (...call: infer P) => unknown ? P : never;
 
 /** Keeps one thing's data in a state object that can be renewed as a whole. */
 export abstract class StateStore<S extends object> {
@@ -104,6 +113,36 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     return this.#ask(name, call, options, true);
   }
 
+  /** A loading member whose call is one operation: `readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, 'getCitiesPrivate')`. */
+  protected loads<K extends HolderName<S>, A, N extends Answering<A, Held<S, K>>>(
+    name: K,
+    api: Type<A>,
+    operation: N,
+    options?: LoadOptions<Held<S, K>>,
+  ): (...call: CallOf<A[N]>) => void {
+    return (...call) => this.load(name, this.#operation<Held<S, K>>(api, operation, call), options);
+  }
+
+  /** The same for callers that wait. */
+  protected requests<K extends HolderName<S>, A, N extends Answering<A, Held<S, K>>>(
+    name: K,
+    api: Type<A>,
+    operation: N,
+    options?: RequestOptions<Held<S, K>>,
+  ): (...call: CallOf<A[N]>) => Observable<Held<S, K>> {
+    return (...call) => this.request(name, this.#operation<Held<S, K>>(api, operation, call), options);
+  }
+
+  /** A member that only hands on an operation. */
+  protected passes<A, N extends keyof A>(api: Type<A>, operation: N): A[N] {
+    return ((...call: unknown[]) => this.#operation(api, operation, call)) as A[N];
+  }
+
+  #operation<T>(api: Type<unknown>, operation: PropertyKey, call: readonly unknown[]): Observable<T> {
+    const service = this.injector.get(api) as Record<PropertyKey, (...call: readonly unknown[]) => Observable<T>>;
+    return service[operation](...call);
+  }
+
   #ask<K extends HolderName<S>, A extends Held<S, K> | null>(
     name: K,
     call: Observable<A>,
@@ -160,4 +199,19 @@ export function facade<S extends object>(name: string, stateClass: new () => S, 
       if (!options?.keepAtLogout) inject(SessionEnd).subscribe(() => this.reset());
     }
   };
+}
+
+/** The same, and each holder of the state can be read under its own name. */
+export function openFacade<S extends object>(
+  name: string,
+  stateClass: new () => S,
+  options?: { keepAtLogout: true },
+): new () => FacadeBase<S> & Holders<S> {
+  return class extends facade(name, stateClass, options) {
+    constructor() {
+      super();
+      for (const [key, member] of Object.entries(this.state))
+        if (member instanceof CodeGetResponse) Object.defineProperty(this, key, { get: () => this.state[key as keyof S] });
+    }
+  } as unknown as new () => FacadeBase<S> & Holders<S>;
 }

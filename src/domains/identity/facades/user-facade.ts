@@ -16,7 +16,7 @@ import {
   type UpdateMyInformation,
 } from '@domains/settings/models/users';
 import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/dates';
-import { facade } from '@framework/core/facade';
+import { openFacade } from '@framework/core/facade';
 import { CodeGetResponse } from '@framework/core/holder';
 import { type KeyDescriptionResponse } from '@framework/core/key-description';
 import { TransactionFacade } from '@framework/core/transaction';
@@ -37,8 +37,8 @@ class UserState {
   userDataResponse = new CodeGetResponse<User>();
   userInformationResponse = new CodeGetResponse<Information>();
   postUserInformationUpdateResponse = new CodeGetResponse<UpdateMyInformation>();
-  ableToUpdateMyInfo = new CodeGetResponse<BooleanAndMessageResponse>();
-  checkProfileUpdatable = new CodeGetResponse<BooleanAndMessageResponse>();
+  ableToUpdateMyInfoResponse = new CodeGetResponse<BooleanAndMessageResponse>();
+  checkProfileUpdatableResponse = new CodeGetResponse<BooleanAndMessageResponse>();
   userInformationUpdateResponse = new CodeGetResponse<UpdateMyInformation>();
   languagesResponse = new CodeGetResponse<LanguageDetailsRest[]>();
   userDetailsResponse = new CodeGetResponse<UserDetails>();
@@ -68,13 +68,13 @@ const executed = <T extends OperationRecord>(facade: TransactionFacade<T>, model
     return facade.executeTransaction();
   });
 
-type Call<A, K extends keyof A> = A[K] extends (...args: infer P) => unknown ? P[0] : never;
+/** The last value doesn't stay on screen while the next one loads. */
+const ALL = { clear: 'all' } as const;
 
 /** Who is signed in, what this customer may do, and the customer's profile and preferences. */
 @Injectable({ providedIn: 'root' })
-export class UserFacade extends facade('UserFacade', UserState) {
+export class UserFacade extends openFacade('UserFacade', UserState) {
   readonly #api = inject(UsersPrivateApi);
-  readonly #apiV2 = inject(UsersV2PrivateApi);
   readonly #publicApi = inject(UsersPublicApi);
   readonly #userInfo = signal<User | undefined>(undefined);
 
@@ -89,76 +89,62 @@ export class UserFacade extends facade('UserFacade', UserState) {
     executeTransaction: (body) => this.#api.patchSmsNotificationActivationUpdateEnableOrDisableById({ params: { id: body.id! }, body }),
   });
 
-  // Calls whose answers only the caller needs.
-  readonly patchUserInformationUpdate = this.#operation('patchInformationUpdateById');
-  readonly setLanguage = this.#operation('postFavouriteLanguage');
-  readonly postNationalAddress = this.#operation('postNationalAddress');
-  readonly patchNationalAddressById = this.#operation('patchNationalAddressById');
-  readonly postAmendUpdateExpiryInfo = this.#operation('postAmendUpdateExpiryInfo');
-  readonly patchAmendUpdateExpiryInfoById = this.#operation('patchAmendUpdateExpiryInfoById');
-  readonly postChangeUserIds = this.#operation('postChangeUserIds');
-  readonly patchChangeUserIdsById = this.#operation('patchChangeUserIdsById');
-  readonly postChangePasswords = this.#operation('postChangePasswords');
-  readonly patchChangePasswordsById = this.#operation('patchChangePasswordsById');
-  readonly postSendAddressVerificationLetter = this.#operation('postSendAddressVerificationLetter');
+  readonly loadUserData = this.loads('userDataResponse', UsersPrivateApi, 'getUsersPrivate', {
+    clear: 'all',
+    failure: 'raised',
+    before: (user) => {
+      user.lastLogin = formatDate(user.lastLogin, DATE_TIME_FORMAT);
+      // Who follows the holder asks for roles at once.
+      this.userInfo = user;
+    },
+  });
+  readonly loadUserInformation = this.loads('userInformationResponse', UsersPrivateApi, 'getInformation', {
+    clear: 'all',
+    before: ({ myInformation, professionalSettings }) => {
+      formatDates(myInformation, 'dateOfBirth', 'dateOfExpireOfId', 'dateOfExpireHijriID');
+      formatDates(professionalSettings?.workInformation, 'dateJoin');
+    },
+  });
+  readonly postUserInformationUpdate = this.loads('postUserInformationUpdateResponse', UsersPrivateApi, 'postInformationUpdate', ALL);
+  readonly loadAbleToUpdateMyInfo = this.loads('ableToUpdateMyInfoResponse', UsersPrivateApi, 'getAbleToUpdateMyInfo', ALL);
+  readonly loadCheckProfileUpdatable = this.loads('checkProfileUpdatableResponse', UsersPrivateApi, 'getCheckProfileUpdatable', ALL);
+  readonly loadNationalAddressOds = this.loads('nationalAddressODSResponse', UsersPrivateApi, 'getNationalAddressOds', ALL);
+  /** The screens that need it show its failure themselves. */
+  readonly loadKycidInformation = this.loads('kycidInformationResponse', UsersV2PrivateApi, 'getKycidInformation', { failure: 'stored' });
+  readonly nationalAddressPdfById = this.loads('nationalAddressPdfResponse', UsersPrivateApi, 'getNationalAddressPdfById');
+  readonly loadSmsSettingsMonthlyStatementPreferencesDescription = this.loads(
+    'statementTypesResponse',
+    UsersPrivateApi,
+    'getSmsSettingsMonthlyStatementPreferencesDescription',
+  );
+  readonly loadStatements = this.loads('statementSettingsResponse', UsersPrivateApi, 'getStatements');
+  readonly loadAddressVerification = this.loads('addressVerificationResponse', UsersPrivateApi, 'getAddressVerification');
+  readonly loadSmsContacts = this.loads('smsContactsResponse', UsersPrivateApi, 'getSmsContacts');
+  readonly loadNotificationActivationUpdateCheckServiceNotificationStatus = this.loads(
+    'notificationActivationUpdateCheckServiceNotificationStatusResponse',
+    UsersPrivateApi,
+    'getNotificationActivationUpdateCheckServiceNotificationStatus',
+  );
+  readonly loadSmsCurrentAccountsAndCreditCards = this.loads(
+    'smsCurrentAccountsAndCreditCardsResponse',
+    UsersPrivateApi,
+    'getSmsCurrentAccountsAndCreditCards',
+  );
 
-  get userDataResponse() {
-    return this.state.userDataResponse.toSecureResponse();
-  }
-  get userInformationResponse() {
-    return this.state.userInformationResponse.toSecureResponse();
-  }
-  get postUserInformationUpdateResponse() {
-    return this.state.postUserInformationUpdateResponse.toSecureResponse();
-  }
-  get ableToUpdateMyInfoResponse() {
-    return this.state.ableToUpdateMyInfo.toSecureResponse();
-  }
-  get checkProfileUpdatableResponse() {
-    return this.state.checkProfileUpdatable.toSecureResponse();
-  }
-  get userInformationUpdateResponse() {
-    return this.state.userInformationUpdateResponse.toSecureResponse();
-  }
-  get userDetailsResponse() {
-    return this.state.userDetailsResponse.toSecureResponse();
-  }
-  get kycidInformationResponse() {
-    return this.state.kycidInformationResponse.toSecureResponse();
-  }
-  get nationalAddressODSResponse() {
-    return this.state.nationalAddressODSResponse.toSecureResponse();
-  }
-  get isFreeUserResponse() {
-    return this.state.isFreeUserResponse.toSecureResponse();
-  }
-  get statementTypesResponse() {
-    return this.state.statementTypesResponse.toSecureResponse();
-  }
-  get statementSettingsResponse() {
-    return this.state.statementSettingsResponse.toSecureResponse();
-  }
-  get changeMonthlyStatementPreferenceResponse() {
-    return this.state.changeMonthlyStatementPreferenceResponse.toSecureResponse();
-  }
-  get addressVerificationResponse() {
-    return this.state.addressVerificationResponse.toSecureResponse();
-  }
-  get smsContactsResponse() {
-    return this.state.smsContactsResponse.toSecureResponse();
-  }
-  get notificationActivationUpdateCheckServiceNotificationStatusResponse() {
-    return this.state.notificationActivationUpdateCheckServiceNotificationStatusResponse.toSecureResponse();
-  }
-  get smsNotificationActivationUpdateEnableOrDisableResponse() {
-    return this.state.smsNotificationActivationUpdateEnableOrDisableResponse.toSecureResponse();
-  }
-  get smsCurrentAccountsAndCreditCardsResponse() {
-    return this.state.smsCurrentAccountsAndCreditCardsResponse.toSecureResponse();
-  }
-  get nationalAddressPdfResponse() {
-    return this.state.nationalAddressPdfResponse.toSecureResponse();
-  }
+  readonly getUserDetails = this.requests('userDetailsResponse', UsersPrivateApi, 'getDetails', ALL);
+  readonly loadAvalaibleLanguages = this.requests('languagesResponse', UsersPrivateApi, 'getAvailableLanguages', ALL);
+
+  readonly patchUserInformationUpdate = this.passes(UsersPrivateApi, 'patchInformationUpdateById');
+  readonly setLanguage = this.passes(UsersPrivateApi, 'postFavouriteLanguage');
+  readonly postNationalAddress = this.passes(UsersPrivateApi, 'postNationalAddress');
+  readonly patchNationalAddressById = this.passes(UsersPrivateApi, 'patchNationalAddressById');
+  readonly postAmendUpdateExpiryInfo = this.passes(UsersPrivateApi, 'postAmendUpdateExpiryInfo');
+  readonly patchAmendUpdateExpiryInfoById = this.passes(UsersPrivateApi, 'patchAmendUpdateExpiryInfoById');
+  readonly postChangeUserIds = this.passes(UsersPrivateApi, 'postChangeUserIds');
+  readonly patchChangeUserIdsById = this.passes(UsersPrivateApi, 'patchChangeUserIdsById');
+  readonly postChangePasswords = this.passes(UsersPrivateApi, 'postChangePasswords');
+  readonly patchChangePasswordsById = this.passes(UsersPrivateApi, 'patchChangePasswordsById');
+  readonly postSendAddressVerificationLetter = this.passes(UsersPrivateApi, 'postSendAddressVerificationLetter');
 
   /** The user whose roles count, also for `computed`. While another one loads it stays the last one. */
   get userInfo(): User | undefined {
@@ -197,91 +183,9 @@ export class UserFacade extends facade('UserFacade', UserState) {
     });
   }
 
-  loadUserData(): void {
-    this.load('userDataResponse', this.#api.getUsersPrivate(), {
-      clear: 'all',
-      failure: 'raised',
-      before: (user) => {
-        user.lastLogin = formatDate(user.lastLogin, DATE_TIME_FORMAT);
-        // Who follows the holder asks for roles at once.
-        this.userInfo = user;
-      },
-    });
-  }
-
-  loadUserInformation(): void {
-    this.load('userInformationResponse', this.#api.getInformation(), {
-      clear: 'all',
-      before: ({ myInformation, professionalSettings }) => {
-        formatDates(myInformation, 'dateOfBirth', 'dateOfExpireOfId', 'dateOfExpireHijriID');
-        formatDates(professionalSettings?.workInformation, 'dateJoin');
-      },
-    });
-  }
-
-  postUserInformationUpdate(request: Call<UsersPrivateApi, 'postInformationUpdate'>): void {
-    this.load('postUserInformationUpdateResponse', this.#api.postInformationUpdate(request), { clear: 'all' });
-  }
-
   getUserInformationUpdate(): void {
     const id = this.updatedInfo?.id;
-    if (id) this.load('userInformationUpdateResponse', this.#api.getInformationUpdateById({ params: { id } }), { clear: 'all' });
-  }
-
-  loadAbleToUpdateMyInfo(): void {
-    this.load('ableToUpdateMyInfo', this.#api.getAbleToUpdateMyInfo(), { clear: 'all' });
-  }
-
-  loadCheckProfileUpdatable(): void {
-    this.load('checkProfileUpdatable', this.#api.getCheckProfileUpdatable(), { clear: 'all' });
-  }
-
-  /** The screens that need it show its failure themselves. */
-  loadKycidInformation(request?: Call<UsersV2PrivateApi, 'getKycidInformation'>): void {
-    this.load('kycidInformationResponse', this.#apiV2.getKycidInformation(request), { failure: 'stored' });
-  }
-
-  loadNationalAddressOds(): void {
-    this.load('nationalAddressODSResponse', this.#api.getNationalAddressOds(), { clear: 'all' });
-  }
-
-  nationalAddressPdfById(request: Call<UsersPrivateApi, 'getNationalAddressPdfById'>): void {
-    this.load('nationalAddressPdfResponse', this.#api.getNationalAddressPdfById(request));
-  }
-
-  loadSmsSettingsMonthlyStatementPreferencesDescription(): void {
-    this.load('statementTypesResponse', this.#api.getSmsSettingsMonthlyStatementPreferencesDescription());
-  }
-
-  loadStatements(): void {
-    this.load('statementSettingsResponse', this.#api.getStatements());
-  }
-
-  loadAddressVerification(): void {
-    this.load('addressVerificationResponse', this.#api.getAddressVerification());
-  }
-
-  loadSmsContacts(): void {
-    this.load('smsContactsResponse', this.#api.getSmsContacts());
-  }
-
-  loadNotificationActivationUpdateCheckServiceNotificationStatus(): void {
-    this.load(
-      'notificationActivationUpdateCheckServiceNotificationStatusResponse',
-      this.#api.getNotificationActivationUpdateCheckServiceNotificationStatus(),
-    );
-  }
-
-  loadSmsCurrentAccountsAndCreditCards(): void {
-    this.load('smsCurrentAccountsAndCreditCardsResponse', this.#api.getSmsCurrentAccountsAndCreditCards());
-  }
-
-  getUserDetails(): Observable<UserDetails> {
-    return this.request('userDetailsResponse', this.#api.getDetails(), { clear: 'all' });
-  }
-
-  loadAvalaibleLanguages(): Observable<LanguageDetailsRest[]> {
-    return this.request('languagesResponse', this.#api.getAvailableLanguages(), { clear: 'all' });
+    if (id) this.load('userInformationUpdateResponse', this.#api.getInformationUpdateById({ params: { id } }), ALL);
   }
 
   /** Answers true when nobody has the name. */
@@ -348,9 +252,5 @@ export class UserFacade extends facade('UserFacade', UserState) {
 
   get #roles(): readonly string[] {
     return this.userInfo?.roles?.split(',').map((role) => role.trim()) ?? [];
-  }
-
-  #operation<K extends keyof UsersPrivateApi>(name: K): UsersPrivateApi[K] {
-    return (this.#api[name] as (...call: unknown[]) => unknown).bind(this.#api) as UsersPrivateApi[K];
   }
 }

@@ -1,0 +1,463 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { CommonAuthApi } from '@domains/identity/api/common-auth';
+import { MonthlyIncomesInformationPrivateApi } from '@domains/identity/api/monthly-incomes-information-private';
+import { MonthlyIncomesInformationV2PrivateApi } from '@domains/identity/api/monthly-incomes-information-v2-private';
+import { MonthlyIncomesInformationV2PublicApi } from '@domains/identity/api/monthly-incomes-information-v2-public';
+import { MonthlyIncomesPrivateApi } from '@domains/identity/api/monthly-incomes-private';
+import { OccupationsPrivateApi } from '@domains/identity/api/occupations-private';
+import { OccupationsPublicApi } from '@domains/identity/api/occupations-public';
+import { OnlineAccountOpeningPublicApi } from '@domains/identity/api/online-account-opening-public';
+import { type CityOpening } from '@domains/identity/models/online-account-opening';
+import { RegisterUserRequest } from '@domains/identity/models/register-user-request';
+import { PurposesPrivateApi } from '@domains/transfers/api/purposes-private';
+import { SessionEnd } from '@framework/connection/session-end';
+import { CommonUtil } from '@framework/core/common-util';
+import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@framework/core/constants';
+import { DEVICE, type DeviceInfo } from '@framework/core/device';
+import { openFacade } from '@framework/core/facade';
+import { raise } from '@framework/core/failures';
+import { CodeGetResponse } from '@framework/core/holder';
+import { type KeyDescriptionResponse } from '@framework/core/key-description';
+import { CodeLanguageService } from '@framework/core/language';
+import {
+  combineLatest,
+  delay,
+  distinctUntilChanged,
+  filter,
+  map,
+  type Observable,
+  of,
+  startWith,
+  Subject,
+  take,
+  takeUntil,
+  tap,
+} from 'rxjs';
+import { AcademicQualificationsV2PrivateApi } from '../api/academic-qualifications-v2-private';
+import { AcademicQualificationsV2PublicApi } from '../api/academic-qualifications-v2-public';
+import { AdditionalIncomePrivateApi } from '../api/additional-income-private';
+import { BusinessActivityPrivateApi } from '../api/business-activity-private';
+import { CitiesPrivateApi } from '../api/cities-private';
+import { CountriesPrivateApi } from '../api/countries-private';
+import { DefaultPurposesPrivateApi } from '../api/default-purposes-private';
+import { EducationLevelsPrivateApi } from '../api/education-levels-private';
+import { EmploymentsStatusOaoV2PublicApi } from '../api/employments-status-oao-v2-public';
+import { EmploymentsStatusPrivateApi } from '../api/employments-status-private';
+import { FatcaCountriesPrivateApi } from '../api/fatca-countries-private';
+import { MaritalStatusPrivateApi } from '../api/marital-status-private';
+import { MonthlyAdditionalIncomesPrivateApi } from '../api/monthly-additional-incomes-private';
+import { MonthlyAdditionalIncomesPublicApi } from '../api/monthly-additional-incomes-public';
+import { MonthlyIncomePaymentMethodPublicApi } from '../api/monthly-income-payment-method-public';
+import { MonthlyIncomesV2PrivateApi } from '../api/monthly-incomes-v2-private';
+import { MonthlyIncomesV2PublicApi } from '../api/monthly-incomes-v2-public';
+import { OccupationsV2PrivateApi } from '../api/occupations-v2-private';
+import { OccupationsV2PublicApi } from '../api/occupations-v2-public';
+import { ReasonsPublicApi } from '../api/reasons-public';
+import { RegionsPrivateApi } from '../api/regions-private';
+import { ResidencesPrivateApi } from '../api/residences-private';
+import { CodeTree, CodeTreeNode } from '../models/code-tree';
+import { type KeyIntegerDescriptionResponse } from '../models/key-integer-description-response';
+import { type Purpose } from '../models/purpose';
+import { type Region } from '../models/region';
+import { RegisterUserResponse } from '../models/register-user-response';
+
+export interface PurposeCategory {
+  readonly code?: string;
+  readonly description?: string;
+  readonly purposes?: readonly Purpose[];
+}
+
+/** Names by country code. */
+type FatcaCountries = Readonly<Record<string, string>>;
+
+const choices = () => new CodeGetResponse<KeyDescriptionResponse[]>();
+
+class CommonState {
+  purposesResponse = new CodeGetResponse<PurposeCategory[]>();
+  defaultPurposeResponse = new CodeGetResponse<Purpose>();
+  citiesResponse = choices();
+  academicQualificationsResponse = choices();
+  employmentsStatusResponse = choices();
+  employmentsStatusPublicResponse = choices();
+  maritalStatusResponse = choices();
+  businessActiviyResponse = choices();
+  residencesResponse = choices();
+  additionalIncomesResponse = choices();
+  monthlyAdditionalIncomesResponse = choices();
+  monthlyAdditionalIncomesPublicResponse = choices();
+  monthlyIncomesInfoResponse = choices();
+  monthlyIncomesInfoPrivateResponse = choices();
+  monthlyIncomesInfoPublicResponse = choices();
+  monthlyIncomesResponse = new CodeGetResponse<KeyIntegerDescriptionResponse[]>();
+  monthlyIncomesByEmpStatusResponse = choices();
+  monthlyIncomesPublicResponse = choices();
+  monthlyIncomesPrivateResponse = choices();
+  monthlyIncomesPaymentMethodResponse = choices();
+  proofOfMainIncomeResponse = choices();
+  regionsResponse = new CodeGetResponse<Region[]>();
+  regionsResponsePrivate = new CodeGetResponse<Region[]>();
+  citiesByRegionResponse = new CodeGetResponse<CityOpening[]>();
+  countriesResponse = choices();
+  countriesPublicResponse = choices();
+  fatcaCountriesResponse = choices();
+  occupationsResponse = choices();
+  occupationsPublicResponse = choices();
+  educationLevelResponse = choices();
+  educationLevelPublicResponse = choices();
+  accountOpeningReasonsResponse = choices();
+  ivrResponse = new CodeGetResponse<RegisterUserResponse>();
+  generateIvrResponse = new CodeGetResponse<RegisterUserResponse>();
+  mainRevenueInfo = choices();
+  /** Whose cities were asked for last. */
+  regionCode?: string;
+  confirmData?: unknown;
+}
+type ChoicesName = { [K in keyof CommonState]-?: CommonState[K] extends ReturnType<typeof choices> ? K : never }[keyof CommonState];
+
+/** The last value doesn't stay while the next one loads. */
+const EMPTY = { clear: 'all' } as const;
+/** The failure isn't kept for the screens. */
+const UNKEPT = { failure: 'raised' } as const;
+const EMPTY_UNKEPT = { ...EMPTY, ...UNKEPT } as const;
+
+const withoutZeros = (code: string | undefined) => code?.replace(/^0+/, '');
+const NOTHING = ' ';
+
+/** The lists to choose from that the bank keeps, and the call by which it confirms a device. */
+@Injectable({ providedIn: 'root' })
+export class CommonFacade extends openFacade('CommonFacade', CommonState, { keepAtLogout: true }) {
+  readonly #sessionEnd = inject(SessionEnd);
+  readonly #language = inject(CodeLanguageService);
+  readonly #util = inject(CommonUtil);
+  readonly #device = inject(DEVICE, { optional: true });
+  readonly #purposes = inject(PurposesPrivateApi);
+  readonly #fatcaCountries = inject(FatcaCountriesPrivateApi);
+  readonly #accountOpening = inject(OnlineAccountOpeningPublicApi);
+  readonly #commonAuth = inject(CommonAuthApi);
+
+  readonly ivrIsconfirmed$ = new Subject<void>();
+
+  readonly loadDefaultPurposesPrivateByBeneficiaryId = this.loads(
+    'defaultPurposeResponse',
+    DefaultPurposesPrivateApi,
+    'getDefaultPurposesPrivateByBeneficiaryId',
+    EMPTY,
+  );
+  readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, 'getCitiesPrivate');
+  readonly loadAcademicQualificationsResponse = this.loads(
+    'academicQualificationsResponse',
+    AcademicQualificationsV2PrivateApi,
+    'getAcademicQualificationsV2Private',
+  );
+  readonly loadEmploymentsStatus = this.loads('employmentsStatusResponse', EmploymentsStatusPrivateApi, 'getEmploymentsStatusPrivate');
+  readonly loadEmploymentsStatusPublic = this.loads(
+    'employmentsStatusPublicResponse',
+    EmploymentsStatusOaoV2PublicApi,
+    'getEmploymentsStatusOaoV2Public',
+    UNKEPT,
+  );
+  readonly loadMaritalStatus = this.loads('maritalStatusResponse', MaritalStatusPrivateApi, 'getMaritalStatusPrivate');
+  readonly loadBusinessActivity = this.loads('businessActiviyResponse', BusinessActivityPrivateApi, 'getBusinessActivityPrivate');
+  readonly loadResidences = this.loads('residencesResponse', ResidencesPrivateApi, 'getResidencesPrivate');
+  readonly loadMonthlyAdditionalIncomes = this.loads(
+    'monthlyAdditionalIncomesResponse',
+    MonthlyAdditionalIncomesPrivateApi,
+    'getMonthlyAdditionalIncomesPrivate',
+  );
+  readonly loadMonthlyAdditionalIncomesPublic = this.loads(
+    'monthlyAdditionalIncomesPublicResponse',
+    MonthlyAdditionalIncomesPublicApi,
+    'getMonthlyAdditionalIncomesPublic',
+    UNKEPT,
+  );
+  readonly loadAdditionalIncomes = this.loads(
+    'additionalIncomesResponse',
+    AdditionalIncomePrivateApi,
+    'getAdditionalIncomePrivate',
+    UNKEPT,
+  );
+  readonly loadMonthlyIncomes = this.loads('monthlyIncomesResponse', MonthlyIncomesPrivateApi, 'getMonthlyIncomesPrivate');
+  readonly loadMonthlyIncomesInfo = this.loads(
+    'monthlyIncomesInfoResponse',
+    MonthlyIncomesInformationPrivateApi,
+    'getMonthlyIncomesInformationPrivate',
+  );
+  readonly loadMonthlyIncomesInfoPrivate = this.loads(
+    'monthlyIncomesInfoPrivateResponse',
+    MonthlyIncomesInformationV2PrivateApi,
+    'getMonthlyIncomesInformationV2Private',
+  );
+  readonly loadMonthlyIncomesInfoPublic = this.loads(
+    'monthlyIncomesInfoPublicResponse',
+    MonthlyIncomesInformationV2PublicApi,
+    'getMonthlyIncomesInformationV2Public',
+    UNKEPT,
+  );
+  readonly loadMonthlyIncomesInfoByOccupationPublic = this.loads(
+    'monthlyIncomesInfoPublicResponse',
+    MonthlyIncomesInformationV2PublicApi,
+    'getMonthlyIncomesInformationV2PublicByOccupationCode',
+    UNKEPT,
+  );
+  readonly loadMonthlyIncomesbyEmpStatus = this.loads(
+    'monthlyIncomesByEmpStatusResponse',
+    MonthlyIncomesPrivateApi,
+    'getMonthlyIncomesPrivateByEmpStatus',
+    EMPTY,
+  );
+  readonly loadMonthlyIncomesPublic = this.loads(
+    'monthlyIncomesPublicResponse',
+    MonthlyIncomesV2PublicApi,
+    'getMonthlyIncomesV2Public',
+    EMPTY_UNKEPT,
+  );
+  readonly loadMonthlyIncomesPrivate = this.loads(
+    'monthlyIncomesPrivateResponse',
+    MonthlyIncomesV2PrivateApi,
+    'getMonthlyIncomesV2Private',
+    EMPTY_UNKEPT,
+  );
+  readonly loadMonthlyIncomesPaymentMethodPublic = this.loads(
+    'monthlyIncomesPaymentMethodResponse',
+    MonthlyIncomePaymentMethodPublicApi,
+    'getMonthlyIncomePaymentMethodPublic',
+  );
+  readonly loadProofOfMainIncome = this.loads('proofOfMainIncomeResponse', OnlineAccountOpeningPublicApi, 'getProofMainIncome', EMPTY);
+  readonly loadRegions = this.loads('regionsResponse', OnlineAccountOpeningPublicApi, 'getRegions', EMPTY);
+  readonly loadRegionsPrivate = this.loads('regionsResponsePrivate', RegionsPrivateApi, 'getRegionsPrivate', EMPTY_UNKEPT);
+  readonly loadCountries = this.loads('countriesResponse', CountriesPrivateApi, 'getCountriesPrivate', EMPTY);
+  readonly loadCountriesPublic = this.loads('countriesPublicResponse', OnlineAccountOpeningPublicApi, 'getCountries', {
+    ...EMPTY_UNKEPT,
+    before: (countries) => countries.sort((a, b) => (a.description ?? '').localeCompare(b.description ?? '')),
+  });
+  readonly loadOccupations = this.loads('occupationsResponse', OccupationsPrivateApi, 'getOccupationsPrivate', EMPTY);
+  readonly loadOccupationsPublic = this.loads('occupationsPublicResponse', OccupationsPublicApi, 'getOccupationsPublic', EMPTY);
+  readonly loadEducationLevels = this.loads('educationLevelResponse', EducationLevelsPrivateApi, 'getEducationLevelsPrivate', EMPTY);
+  readonly loadEducationLevelsPublic = this.loads(
+    'educationLevelPublicResponse',
+    AcademicQualificationsV2PublicApi,
+    'getAcademicQualificationsV2Public',
+    EMPTY_UNKEPT,
+  );
+  readonly loadAccountOpeningReasonsPublic = this.loads(
+    'accountOpeningReasonsResponse',
+    ReasonsPublicApi,
+    'getReasonsPublic',
+    EMPTY_UNKEPT,
+  );
+
+  // What a code stands for, if its list is there.
+  readonly setCountry = this.#describes('countriesResponse');
+  readonly setResidence = this.#describes('residencesResponse');
+  readonly setCities = this.#describes('citiesResponse');
+  readonly setWorkCities = this.#describes('citiesResponse');
+  readonly setEmploymentStatus = this.#describes('employmentsStatusResponse');
+  readonly setMaritalStatus = this.#describes('maritalStatusResponse');
+  readonly setMainRevenue = this.#describes('monthlyIncomesInfoResponse');
+  readonly setAcademicQualif = this.#describes('academicQualificationsResponse');
+  readonly setProofOfMainIncome = this.#describes('proofOfMainIncomeResponse');
+  readonly setSourceOfMainRevenue = this.#describes('monthlyIncomesPrivateResponse');
+  readonly setAdditionalIncomeInfo = this.#describes('monthlyIncomesInfoPrivateResponse');
+  readonly setPaymentMethod = this.#describes('monthlyIncomesPaymentMethodResponse');
+  readonly setAdditionalIncomeSource = this.#describes('additionalIncomesResponse');
+  readonly setOccupation = this.#describes('occupationsResponse');
+  readonly setFatcaCountry = this.#describes('fatcaCountriesResponse');
+  readonly setMainRevenueInfo = this.#describes('mainRevenueInfo');
+
+  readonly #occupationsPublicV2 = this.loads(
+    'occupationsPublicResponse',
+    OccupationsV2PublicApi,
+    'getOccupationsV2PublicByEmpStatus',
+    EMPTY,
+  );
+  readonly #occupationsPrivateV2 = this.loads('occupationsResponse', OccupationsV2PrivateApi, 'getOccupationsV2PrivateByEmpStatus', EMPTY);
+  readonly #mainRevenue = this.loads(
+    'mainRevenueInfo',
+    MonthlyIncomesInformationV2PrivateApi,
+    'getMonthlyIncomesInformationV2Private',
+    UNKEPT,
+  );
+  readonly #mainRevenueByOccupation = this.loads(
+    'mainRevenueInfo',
+    MonthlyIncomesInformationV2PrivateApi,
+    'getMonthlyIncomesInformationV2PrivateByOccupationCode',
+    UNKEPT,
+  );
+
+  constructor() {
+    super();
+    // The lists are the same for everybody; these belong to the customer.
+    this.#sessionEnd.subscribe(() => {
+      const { ivrResponse, generateIvrResponse, defaultPurposeResponse } = this.state;
+      for (const holder of [ivrResponse, generateIvrResponse, defaultPurposeResponse]) holder.clear();
+      this.confirmData = undefined;
+    });
+  }
+  get confirmData(): unknown {
+    return this.state.confirmData;
+  }
+  set confirmData(data: unknown) {
+    this.state.confirmData = data;
+  }
+
+  /** Whether additional incomes are there. */
+  get additionalIncomeLoader$(): Observable<boolean> {
+    const { value$, value } = this.additionalIncomesResponse;
+    const loaded$ = value$.pipe(map(() => true));
+    return (value === undefined ? loaded$.pipe(startWith(false)) : loaded$).pipe(distinctUntilChanged());
+  }
+
+  get purposesHierarchicaly(): Observable<CodeTree> {
+    return this.purposesResponse.value$.pipe(map((categories) => new CodeTree({ childrens: this.mapPurposes(categories ?? []) })));
+  }
+
+  mapPurposes(categories: readonly PurposeCategory[]): CodeTreeNode[] {
+    return categories.map(
+      (category) =>
+        new CodeTreeNode({
+          code: category.code,
+          description: category.description,
+          originalModel: category,
+          childrens: this.mapPurposesChildrens(category.purposes),
+        }),
+    );
+  }
+
+  /** A purpose without a code can't be chosen. */
+  mapPurposesChildrens(purposes: readonly Purpose[] = []): CodeTreeNode[] {
+    return purposes.flatMap((purpose) => this.mapPurpose(purpose) ?? []);
+  }
+
+  mapPurpose(purpose: Purpose | null | undefined): CodeTreeNode | undefined {
+    if (!purpose?.code) return undefined;
+    return new CodeTreeNode({ code: purpose.code, description: purpose.description, originalModel: purpose });
+  }
+
+  loadPurposes(call?: Parameters<PurposesPrivateApi['getPurposesPrivate']>[0]): void {
+    const categories = this.#purposes
+      .getPurposesPrivate(call)
+      .pipe(map((answer) => answer.map(({ category, purposes }) => ({ code: category, description: category, purposes }))));
+    this.load('purposesResponse', categories);
+  }
+
+  loadFatcaCountries(): void {
+    const countries = this.#fatcaCountries.getFatcaCountriesPrivate().pipe(map((answer) => this.#util.mapObject(answer as FatcaCountries)));
+    this.load('fatcaCountriesResponse', countries, EMPTY_UNKEPT);
+  }
+
+  /** The same region asked for again is one request, unless that failed. */
+  loadCitiesByRegions(regionID: string): void {
+    if (regionID === this.state.regionCode) return;
+    this.state.regionCode = regionID;
+    const forget = () => {
+      if (this.state.regionCode === regionID) this.state.regionCode = undefined;
+    };
+    const cities = this.#accountOpening.getCitiesByRegionID({ params: { regionID } }).pipe(tap({ error: forget }));
+    this.load('citiesByRegionResponse', cities, EMPTY_UNKEPT);
+  }
+
+  loadPrimaryIncomeAmount(call?: Parameters<CommonFacade['loadMonthlyIncomesInfoByOccupationPublic']>[0]): void {
+    if (call) this.loadMonthlyIncomesInfoByOccupationPublic(call);
+    else this.loadMonthlyIncomesInfoPublic();
+  }
+
+  loadOccupationsPublicByEmpStatus(empStatus: string): void {
+    this.#occupationsPublicV2({ params: { empStatus } });
+  }
+
+  loadOccupationsByEmpStatus(empStatus: string): void {
+    this.#occupationsPrivateV2({ params: { empStatus } });
+  }
+
+  loadMainRevenueInfo(occupationCode?: string): void {
+    if (occupationCode) this.#mainRevenueByOccupation({ params: { occupationCode } });
+    else this.#mainRevenue();
+  }
+
+  setRegion(code?: string): string {
+    const region = this.regionsResponsePrivate.value?.find(({ regionIndex }) => regionIndex === withoutZeros(code));
+    return this.#inLanguage(region?.name, region?.nameArabic);
+  }
+
+  setCitiesByRegion(code?: string): string {
+    const city = this.citiesByRegionResponse.value?.find(({ cityCode }) => cityCode === withoutZeros(code));
+    return this.#inLanguage(city?.descEn, city?.descAr);
+  }
+
+  isHouseLabourOccupationRelated(code?: string): boolean {
+    return Object.values<unknown>(HOUSE_LABOUR_OCCUPATIONS).includes(withoutZeros(code));
+  }
+
+  isEmployerNotWorking(code?: string): boolean {
+    return Object.values<unknown>(NON_WORKING_EMPLOYMENT_STATUSES).includes(code);
+  }
+
+  /** The number that is called, and how long each button waits, in seconds. An empty record comes before each real one. */
+  get ivrData$() {
+    return this.ivrResponse.valueNotNull$.pipe(
+      map(({ mobileNumber, ivrTimer, ivrTimerInquire }) => ({
+        phoneNumber: mobileNumber,
+        callMeFreezeTime: ivrTimer,
+        confirmCallFreezeTime: ivrTimerInquire,
+      })),
+    );
+  }
+
+  generateIvrRegister(userId: string, password: string): void {
+    this.generateIvr(new RegisterUserRequest({ flow: 0, userId, password }));
+  }
+
+  generateIvrGeneric(password: string): void {
+    this.generateIvr(new RegisterUserRequest({ flow: 1, password }));
+  }
+
+  generateIvrUuid(): void {
+    this.generateIvr(new RegisterUserRequest({ flow: 3 }));
+  }
+
+  generateIvr(body: RegisterUserRequest): void {
+    this.#keepIvr(this.#commonAuth.postGenerateIVR({ body }), 'ivrResponse', 'generateIvrResponse');
+  }
+
+  /** Tells the bank that its call to this phone was taken. */
+  confirmIvrUuid(): void {
+    const called$ = this.generateIvrResponse.valueNotNull$.pipe(filter(({ ivrUniqueId }) => !!ivrUniqueId));
+    combineLatest([called$, this.#device?.getInfo() ?? of<DeviceInfo>({})])
+      .pipe(take(1), takeUntil(this.#sessionEnd))
+      .subscribe(([{ ivrUniqueId: uniqueId }, { uuid, name: nameDevice }]) =>
+        this.confirmIvr(new RegisterUserRequest({ flow: 3, uniqueId, uuid, nameDevice })),
+      );
+  }
+
+  confirmIvr(body: RegisterUserRequest): void {
+    this.#keepIvr(this.#commonAuth.postInquireIVR({ body }), 'ivrResponse');
+  }
+
+  #keepIvr(call: Observable<RegisterUserResponse>, ...names: ('ivrResponse' | 'generateIvrResponse')[]): void {
+    const keep = (answer: RegisterUserResponse) => {
+      for (const name of names) this.state[name].set(answer);
+    };
+    call
+      .pipe(
+        take(1),
+        tap(() => keep(new RegisterUserResponse())),
+        delay(0),
+        takeUntil(this.#sessionEnd),
+      )
+      .subscribe({
+        next: (answer) => {
+          keep(answer);
+          if (answer.ivrStatus === 'CONFIRMED') this.ivrIsconfirmed$.next();
+        },
+        error: (failure) => raise(failure, this.injector.get(ErrorHandler)),
+      });
+  }
+
+  #describes(name: ChoicesName): (code?: string) => string | undefined {
+    return (code) => this.state[name].value?.find(({ key }) => key === code)?.description;
+  }
+
+  #inLanguage(english: string | undefined, arabic: string | undefined): string {
+    return (this.#language.currentLanguageCode === 'en' ? english : arabic) || NOTHING;
+  }
+}
