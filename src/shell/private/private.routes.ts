@@ -1,4 +1,6 @@
 import { type Routes } from '@angular/router';
+import { provideObrTranslateChild } from '@framework/i18n/provide-translate';
+import { privateTexts } from '@texts/private-texts';
 import { feature } from '../areas/feature-route';
 import { AtmWithdrawalFlowNames, DashboardFlowNames } from '../navigation/flow-names';
 import { privateAreaGuard } from './private-area-guard';
@@ -10,6 +12,8 @@ export const PrivateModule: Routes = [
     component: PrivateShellComponent,
     canActivate: [privateAreaGuard],
     runGuardsAndResolvers: 'always',
+    // Here, so that the texts arrive with the area and not with the first download.
+    providers: [provideObrTranslateChild([{ locales: privateTexts }])],
     children: [
       { ...feature(DashboardFlowNames.dashboard), data: { preload: true } },
       { path: 'accounts', loadChildren: () => import('../areas/accounts.routes').then((m) => m.AccountsModule) },
