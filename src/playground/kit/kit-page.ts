@@ -1,21 +1,25 @@
 import { Component, DOCUMENT, effect, inject, signal, ViewEncapsulation } from '@angular/core';
-import { RouterLink, RouterLinkActive, RouterOutlet } from '@angular/router';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
 import { CodeLanguageService } from '@framework/core/language';
+import { filter, map } from 'rxjs';
 import { samples } from './routes';
 
 /** Every component of the kit in every state, in both languages and with large type. */
 @Component({
   selector: 'app-root',
-  imports: [RouterLink, RouterLinkActive, RouterOutlet],
+  imports: [RouterOutlet],
   template: `
-    <nav class="kit-page__bar" aria-label="Samples">
-      <button type="button" (click)="switchLanguage()">{{ language().code === 'ar' ? 'English' : 'العربية' }}</button>
+    <nav class="kit-page__bar">
+      <select aria-label="Sample" #choice (change)="show(choice.value)">
+        @for (sample of samples; track sample.path) {
+          <option [value]="sample.path" [selected]="sample.path === shown()">{{ sample.title }}</option>
+        }
+      </select>
       <button type="button" [attr.aria-pressed]="isLarge()" (click)="isLarge.set(!isLarge())">Aa+</button>
-      @for (sample of samples; track sample.path) {
-        <a [routerLink]="sample.path" queryParamsHandling="preserve" routerLinkActive="active">{{ sample.title }}</a>
-      }
+      <button type="button" (click)="switchLanguage()">{{ language().code === 'ar' ? 'English' : 'العربية' }}</button>
     </nav>
-    <main class="kit-page__samples"><router-outlet /></main>
+    <main class="kit-page__samples" tabindex="0"><router-outlet /></main>
   `,
   styleUrl: './kit-page.css',
   encapsulation: ViewEncapsulation.None,
@@ -23,9 +27,16 @@ import { samples } from './routes';
 })
 export class KitPage {
   readonly #language = inject(CodeLanguageService);
+  readonly #router = inject(Router);
   protected readonly language = this.#language.current;
   protected readonly samples = samples;
   protected readonly isLarge = signal(false);
+  protected readonly shown = toSignal(
+    this.#router.events.pipe(
+      filter((event) => event instanceof NavigationEnd),
+      map(({ urlAfterRedirects }) => urlAfterRedirects.slice(1).split('?')[0]),
+    ),
+  );
 
   constructor() {
     const { documentElement: root } = inject(DOCUMENT);
@@ -34,6 +45,10 @@ export class KitPage {
     const query = new URLSearchParams(location.hash.split('?')[1]);
     this.#language.currentLanguageCode = query.get('language') ?? this.#language.currentLanguageCode;
     this.isLarge.set(query.has('large'));
+  }
+
+  protected show(path: string): void {
+    void this.#router.navigate([path], { queryParamsHandling: 'preserve' });
   }
 
   protected switchLanguage(): void {

@@ -16,7 +16,8 @@ export class ZuiBottomCtaAreaContainerComponent {}
   imports: [CdkScrollable, NgTemplateOutlet, ZuiBottomCtaAreaContainerComponent],
   template: `
     <ng-container [ngTemplateOutlet]="header() ?? null" />
-    <div class="zui-shell__content" cdkScrollable><ng-content /></div>
+    <!-- In the order of keys, or a long text without fields could not be scrolled by them. -->
+    <div class="zui-shell__content" tabindex="0" cdkScrollable><ng-content /></div>
     <div class="zui-shell__bottom-cta-area"><zui-bottom-cta-area-container /></div>
     <ng-container [ngTemplateOutlet]="footer() ?? null" />
   `,

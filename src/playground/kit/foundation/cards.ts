@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { ZuiFormLayoutComponent } from '@kit/foundation/form-layout/form-layout';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListItemModule } from '@kit/foundation/list-item/list-item.module';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
@@ -7,7 +8,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SayPipe } from '../say';
 
 @Component({
-  imports: [SayPipe, ZuiIconComponent, ZuiListItemModule, ZuiNoteComponent, ZuiPanelComponent, ZuiTextComponent],
+  imports: [SayPipe, ZuiFormLayoutComponent, ZuiIconComponent, ZuiListItemModule, ZuiNoteComponent, ZuiPanelComponent, ZuiTextComponent],
   template: `
     <h2 class="sample">Notes</h2>
     @for (note of notes; track note.type) {
@@ -31,9 +32,19 @@ import { SayPipe } from '../say';
     </zui-note>
     <zui-note class="zui-note--custmon-default" icon="checkCircle" title="Custom" description="No ground of its own" />
 
+    <h2 class="sample">Names and values</h2>
+    <zui-panel [header]="false">
+      @for (line of lines; track line.name) {
+        <zui-form-layout class="horizontal-key-value" layoutStyle="noPadding">
+          <zui-text type="line" color="secondary">{{ line.name | say }}</zui-text>
+          <zui-text type="line" class="right" fontType="primary-medium">{{ line.value | say }}</zui-text>
+        </zui-form-layout>
+      }
+    </zui-panel>
+
     <h2 class="sample">Panels</h2>
     @for (panel of panels; track panel.name) {
-      <zui-panel [title]="panel.name" [collapsable]="panel.collapsable" [panelMode]="panel.mode" [panelType]="panel.type" required>
+      <zui-panel [title]="panel.name | say" [collapsable]="panel.collapsable" [panelMode]="panel.mode" [panelType]="panel.type" required>
         @for (name of ['Fatimah Al Harbi|فاطمة الحربي', 'Omar Khalid|عمر خالد']; track name) {
           <zui-list-item>
             <zui-list-item-left-icon>
@@ -64,10 +75,15 @@ export class CardSamples {
     { type: 'hasDisclaimer', icon: 'infoCircle', title: 'Terms apply|تطبق الشروط' },
     { type: 'none', icon: 'infoCircle', title: 'No kind|بدون نوع' },
   ];
+  protected readonly lines = [
+    { name: 'To|إلى', value: 'Fatimah Abdulrahman Al Harbi|فاطمة عبدالرحمن الحربي' },
+    { name: 'Purpose of the transfer|الغرض من التحويل', value: 'Family support|دعم الأسرة' },
+    { name: 'Date|التاريخ', value: '12 March 2026|12 مارس 2026' },
+  ];
   protected readonly panels = [
-    { name: 'Plain', type: 'primary' },
-    { name: 'The chevron folds', type: 'primary', collapsable: true },
-    { name: 'The header folds', type: 'secondary', collapsable: 'full' as const },
-    { name: 'Clean', type: 'primary', mode: 'clean', collapsable: true },
+    { name: 'Beneficiaries|المستفيدون', type: 'primary' },
+    { name: 'The chevron folds|يطوى بالسهم', type: 'primary', collapsable: true },
+    { name: 'The header folds|يطوى بالعنوان', type: 'secondary', collapsable: 'full' as const },
+    { name: 'Clean|بسيط', type: 'primary', mode: 'clean', collapsable: true },
   ].map((panel) => ({ mode: 'default', collapsable: false, ...panel }));
 }

@@ -53,11 +53,16 @@ import { SayPipe } from '../say';
     }
 
     <h2 class="sample">Account card</h2>
-    <zui-account-card backgroundImage="assets/images/card-example.jpg" size="l">
-      <ng-template #frontAccountCardTemplate
-        ><div style="padding-block: 72px 24px"><zui-text color="senary">4111 •••• 1111</zui-text></div></ng-template
-      >
-    </zui-account-card>
+    @for (isDisabled of [false, true]; track isDisabled) {
+      <zui-account-card backgroundImage="assets/images/card-example.jpg" size="l" [disabled]="isDisabled">
+        <ng-template #frontAccountCardTemplate>
+          <div class="card-face-sample">
+            <zui-text color="senary">{{ 'Cashback card|بطاقة الاسترداد النقدي' | say }}</zui-text>
+            <zui-text color="senary" fontSize="l"><span class="ltr">4111 •••• 1111</span></zui-text>
+          </div>
+        </ng-template>
+      </zui-account-card>
+    }
 
     <h2 class="sample">Actions</h2>
     <zui-action-layout layoutStyle="noPadding">
@@ -97,6 +102,17 @@ import { SayPipe } from '../say';
       &.on-accent {
         background: var(--zui-brand-color-primary);
       }
+    }
+
+    .card-face-sample {
+      display: flex;
+      flex-direction: column;
+      justify-content: space-between;
+      aspect-ratio: 1.7;
+    }
+
+    zui-account-card + zui-account-card {
+      margin-block-start: var(--zui-space-4);
     }
 
     .loader-sample {

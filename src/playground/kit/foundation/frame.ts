@@ -10,6 +10,7 @@ import { ZuiHeaderType } from '@kit/foundation/mobile-header/header-type';
 import { ZuiMobileHeaderComponent } from '@kit/foundation/mobile-header/mobile-header';
 import { ZuiMobileHeaderActionsModule } from '@kit/foundation/mobile-header/mobile-header-actions.module';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
+import { ZuiPortalComponent } from '@kit/foundation/portal/portal';
 import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shell-container';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SayPipe } from '../say';
@@ -27,6 +28,7 @@ import { SayPipe } from '../say';
     ZuiMobileHeaderActionsModule,
     ZuiMobileHeaderComponent,
     ZuiPanelComponent,
+    ZuiPortalComponent,
     ZuiPressDirective,
     ZuiShellContainerComponent,
     ZuiTextComponent,

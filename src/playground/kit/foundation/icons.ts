@@ -20,7 +20,7 @@ import { ZuiIconName, ZuiIllustrationName } from '@kit/foundation/icon/icon-name
   styles: `
     .icon-samples {
       display: grid;
-      grid-template-columns: repeat(5, minmax(0, 1fr));
+      grid-template-columns: repeat(auto-fill, minmax(76px, 1fr));
       gap: var(--zui-space-3) var(--zui-space-1);
 
       li {

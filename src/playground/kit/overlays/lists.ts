@@ -10,7 +10,7 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
   imports: [SayPipe, ZuiIconComponent, ZuiListComponent, ZuiTextComponent],
   template: `
     <h2 class="sample">Loads more at its end: {{ more().length }}</h2>
-    <div class="list-box more">
+    <div class="list-box more" tabindex="0">
       <zui-list [data]="more()" infiniteScrollContainer=".more" (scrollCompleted)="loadMore()">
         <ng-template #zuiListItemTemplate let-row>
           <div class="list-row">
@@ -22,7 +22,7 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
       </zui-list>
     </div>
     <h2 class="sample">Striped, sorted by dragging</h2>
-    <div class="list-box">
+    <div class="list-box" tabindex="0">
       <zui-list striped [data]="few" [listDragEnabled]="true">
         <ng-template #zuiListHandleTemplate><zui-icon icon="menu" /></ng-template>
         <ng-template #zuiListItemTemplate let-row let-index="index">
