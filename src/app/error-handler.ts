@@ -1,9 +1,11 @@
 import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
+import { ConnectionResponse } from '@framework/connection/response';
 import { isShown } from '@framework/core/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { ErrorMonitoringService } from '@shell/services/error-monitoring-service';
 import { take } from 'rxjs';
 
 /** Says in one short notice what went wrong, unless a screen has said it. */
@@ -13,7 +15,9 @@ export class AppErrorHandler implements ErrorHandler {
   readonly #injector = inject(Injector);
 
   handleError(error: unknown): void {
-    console.error(error);
+    // Not the whole response: it has the request in it, with all that the customer typed.
+    console.error(error instanceof ConnectionResponse ? `${error.status}: ${error.request.url}` : error);
+    this.#injector.get(ErrorMonitoringService).addError(error);
     if (isShown(error)) return;
     const description = this.#textOf(error);
     const toasts = this.#injector.get(ZuiNotificationService);

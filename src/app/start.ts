@@ -25,16 +25,18 @@ import { PublicFlowService } from '@shell/navigation/public-flow-service';
 import { addedTexts } from '@texts/added-texts';
 import { startTexts } from '@texts/start-texts';
 import { App } from './app';
+import { BackKey } from './back-key';
 import { AppErrorHandler } from './error-handler';
 import { LoaderShield } from './loader-shield';
+import { preparePhone } from './phone';
 import { PreloadMarked } from './preload-marked';
 import { routes } from './routes';
 
 /** The first request is that for the bank's labels. It needs the address that a developer may have chosen. */
 async function prepareTexts(): Promise<void> {
   const [api, texts] = [inject(ApiConfigurationService), inject(TranslationLayer)];
-  const configuration = { id: environment.name, description: environment.name, api: environment.api };
-  await api.configure({ configurations: [configuration], defaultApiConfiguration: configuration });
+  const { apiConfigurations: configurations } = environment;
+  await api.configure({ configurations, defaultApiConfiguration: configurations[0] });
   await texts.start({ defaultLocales: [{ locales: startTexts }, { locales: addedTexts }] });
 }
 
@@ -55,12 +57,18 @@ const config: ApplicationConfig = {
 };
 
 export async function start(): Promise<ApplicationRef> {
-  const app = await bootstrapApplication(App, config);
-  const login = app.injector.get(PublicFlowService);
-  app.injector.get(LoaderShield).follow();
-  app.injector.get(FlowManager).emptyFlow.subscribe(() => void login.backToLogin());
-  app.injector.get(AppService).init();
-  app.injector.get(ApplicationService).ensureApplicationLoaded();
+  // Before the connection, which asks the phone whether it is online.
+  const phone = await preparePhone();
+  const app = await bootstrapApplication(App, { providers: [phone, config.providers] });
+  const { injector } = app;
+  const login = injector.get(PublicFlowService);
+  injector.get(LoaderShield).follow();
+  injector.get(BackKey).follow();
+  injector.get(FlowManager).emptyFlow.subscribe(() => void login.backToLogin());
+  injector.get(AppService).init();
+  injector.get(ApplicationService).ensureApplicationLoaded();
   await login.backToLogin();
+  const { startCompanions } = await import('./companions');
+  startCompanions(injector);
   return app;
 }

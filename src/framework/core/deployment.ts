@@ -9,6 +9,8 @@ export const DEPLOYMENT = {
   },
   pages: {
     accountOpening: 'https://account-opening.example.com',
+    corporateLogin: 'https://corporate.example.com/login',
+    callUs: 'https://www.example.com/en/call-us',
     sendoraCentres: {
       en: 'https://www.example.com/en/branches?type=sendora',
       ar: 'https://www.example.com/ar/branches?type=sendora',
@@ -36,4 +38,14 @@ export const DEPLOYMENT = {
     apple: 'https://apps.example.com/nafath',
     huawei: 'https://appgallery.example.com/nafath',
   },
+} as const;
+
+/** Back ends for tests, which the shipped app doesn't know. */
+export const TEST_BACK_ENDS = {
+  localMock: 'http://127.0.0.1:9090/wlkapi',
+  onlineMock: 'http://mock.bank.example/sndapi',
+  development: 'http://dev.bank.example/sndapi',
+  internalTest: 'http://qa.bank.example/sndapi',
+  externalTest: 'https://qa-external.bank.example/sndapi',
+  acceptance: 'https://uat.bank.example/sndapi',
 } as const;

@@ -1,4 +1,5 @@
-import type { EnvironmentRecord } from './environment-record';
+import type { EnvironmentRecord } from '@framework/core/environment-record';
+import { API_CONFIGURATIONS } from './api-configurations';
 
 /** `npm start` and the browser tests: the simulated bank answers on the page's own origin. */
 export const environment: EnvironmentRecord = {
@@ -12,4 +13,5 @@ export const environment: EnvironmentRecord = {
   errorMonitoring: true,
   nativeMocks: true,
   api: '/sndapi',
+  apiConfigurations: API_CONFIGURATIONS,
 };

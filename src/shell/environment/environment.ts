@@ -1,5 +1,7 @@
 import { DEPLOYMENT } from '@framework/core/deployment';
-import type { EnvironmentRecord } from './environment-record';
+import type { EnvironmentRecord } from '@framework/core/environment-record';
+
+const api = DEPLOYMENT.api.production;
 
 /** The shipped build: every developer aid is off. */
 export const environment: EnvironmentRecord = {
@@ -12,5 +14,6 @@ export const environment: EnvironmentRecord = {
   allowShowVersion: false,
   errorMonitoring: false,
   nativeMocks: false,
-  api: DEPLOYMENT.api.production,
+  api,
+  apiConfigurations: [{ id: 'PROD_API', description: 'Production (for natives)', api }],
 };

@@ -1,4 +1,4 @@
-import { afterRenderEffect, Component, computed, DOCUMENT, ElementRef, inject, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, computed, DOCUMENT, effect, ElementRef, inject, untracked, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { isMorning } from '@domains/common/models/app-constants';
 import { UserFacade } from '@domains/identity/facades/user-facade';
@@ -21,18 +21,21 @@ import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shel
 import { ZuiSideMenuComponent } from '@kit/foundation/side-menu/side-menu';
 import { ZuiSideMenuItemComponent } from '@kit/foundation/side-menu/side-menu-item';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { FhpManagerService } from '@native/fhp-manager';
 import { take } from 'rxjs';
 import { MenuService } from '../navigation/menu-service';
 import { FOOTER_MENU_ITEMS, SIDE_MENU_ITEMS } from '../navigation/menus';
 import { PrivateFlowService } from '../navigation/private-flow-service';
 import { PublicFlowService } from '../navigation/public-flow-service';
 import { type FlowName } from '../navigation/start-flow-by-name';
+import { SessionWarning } from './session-warning';
 
 /** The frame of all private pages: header, footer and side menu, with what this customer may open. */
 @Component({
   selector: 'ravo-private',
   imports: [
     FlowOutlet,
+    SessionWarning,
     TranslatePipe,
     ZuiActionLayoutComponent,
     ZuiContextualLinkComponent,
@@ -72,6 +75,7 @@ export class PrivateShellComponent {
   constructor() {
     this.#header.setType(ZuiHeaderType.Default);
     this.#users.loadUserData();
+    this.#tellFraudProtection();
     this.#backToLoginAtLogout();
     this.#moveFocusWithMenu();
   }
@@ -92,6 +96,14 @@ export class PrivateShellComponent {
   /** Without the server's consent the customer stays, and is told so. */
   protected logout(): void {
     void this.#login.doLogout();
+  }
+
+  #tellFraudProtection(): void {
+    const protection = inject(FhpManagerService);
+    effect(() => {
+      const { id: userId, sid: sessionId } = this.user() ?? {};
+      if (userId && sessionId) untracked(() => protection.setLoginInfo({ userId, sessionId }));
+    });
   }
 
   #backToLoginAtLogout(): void {

@@ -1,2 +1,40 @@
+import { DEPLOYMENT } from '@framework/core/deployment';
+import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { type TextKey } from '@framework/i18n/text-key';
+import { Amount } from './amount';
+
+export const DEFAULT_CURRENCY = 'SAR';
+/** Stands for a limit up to the account's balance. */
+export const MAX_AMOUNT = 99_999_999_999;
+/** With this code the bank sends no statements of the customer's choice. */
+export const DEFAULT_STATEMENT_DELIVERY_CODE = '2';
+export const MOBILE_RECHARGE_PAYMENT_TYPE = 'RCHG';
+
+// Pages of the bank's web sites.
+export const ACCOUNT_OPENING_URL = DEPLOYMENT.pages.accountOpening;
+export const CORPORATE_LOGIN_URL = DEPLOYMENT.pages.corporateLogin;
+export const CALL_US_URL = DEPLOYMENT.pages.callUs;
+
+// Where the device keeps things, and the fields of a user's entry below the second one.
+export const FIRST_OPENED_AT_KEY = 'firstTimeApplicationOpenedAt';
+export const FINGERPRINT_USERS_KEY = 'fingerprintUsers';
+export const FINGER_TOKEN_KEY = 'fingerToken';
+export const PREFERRED_MFA_METHOD_KEY = 'preferedMfaLoginMethod';
+export const FINGERPRINT_POPUP_PROPOSED_KEY = 'fingerprintPopupProposed';
+
+export const MfaMethod = { OTP: 'OTP', BIOMETRIC: 'BIOMETRIC', TOKEN: 'TOKEN' } as const;
+export type MfaMethod = keyof typeof MfaMethod;
+
+/** The descriptions are keys of texts. */
+export const APP_LANGUAGES = [
+  new KeyDescriptionResponse({ key: 'en', description: 'common.languages.english' satisfies TextKey }),
+  new KeyDescriptionResponse({ key: 'ar', description: 'common.languages.arabic' satisfies TextKey }),
+];
+
 /** Until noon by the phone's clock. */
 export const isMorning = (): boolean => new Date().getHours() < 12;
+
+/** Reads the number at the text's start. What the customer sees is the text itself. */
+export function createAmount(value = '0', currency = DEFAULT_CURRENCY, decimals = 2, display = `${currency} ${value}`): Amount {
+  return new Amount({ value: parseFloat(value), currency, decimals, display });
+}

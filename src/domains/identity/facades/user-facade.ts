@@ -1,4 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
+import { MonthlyStatementsTransactionEndpoints, SmsNotificationTransactionEndpoints } from '@domains/settings/api/transaction-endpoints';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { UsersV2PrivateApi } from '@domains/settings/api/users-v2-private';
 import {
@@ -78,16 +79,8 @@ export class UserFacade extends openFacade('UserFacade', UserState) {
   readonly #publicApi = inject(UsersPublicApi);
   readonly #userInfo = signal<User | undefined>(undefined);
 
-  readonly changeMonthlyStatementPreferenceFacade = new TransactionFacade<ChangeMonthlyStatementPreference>({
-    startTransaction: (body) => this.#api.postChangeMonthlyStatements({ body }),
-    getTransaction: (id) => this.#api.getChangeMonthlyStatementsById({ params: { id } }),
-    executeTransaction: (body) => this.#api.patchChangeMonthlyStatementsById({ params: { id: body.id! }, body }),
-  });
-  readonly smsNotificationActivationUpdateEnableOrDisableFacade = new TransactionFacade<SMSNotificationActivationUpdate>({
-    startTransaction: (body) => this.#api.postSmsNotificationActivationUpdateEnableOrDisable({ body }),
-    getTransaction: (id) => this.#api.getSmsNotificationActivationUpdateEnableOrDisableById({ params: { id } }),
-    executeTransaction: (body) => this.#api.patchSmsNotificationActivationUpdateEnableOrDisableById({ params: { id: body.id! }, body }),
-  });
+  readonly changeMonthlyStatementPreferenceFacade = new TransactionFacade(inject(MonthlyStatementsTransactionEndpoints));
+  readonly smsNotificationActivationUpdateEnableOrDisableFacade = new TransactionFacade(inject(SmsNotificationTransactionEndpoints));
 
   readonly loadUserData = this.loads('userDataResponse', UsersPrivateApi, 'getUsersPrivate', {
     clear: 'all',

@@ -1,0 +1,23 @@
+import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { AppService } from '@framework/core/app-service';
+import { ZuiOverlayService } from '@kit/foundation/overlay/overlay';
+import { MenuService } from '@shell/navigation/menu-service';
+
+/** The phone's back key. Screens tidy up in the header's back control, so the key presses that. */
+@Injectable({ providedIn: 'root' })
+export class BackKey {
+  readonly #document = inject(DOCUMENT);
+  readonly #overlays = inject(ZuiOverlayService);
+  readonly #menu = inject(MenuService);
+  readonly #isLoading$ = inject(AppService).loaderSubject$;
+
+  follow(): void {
+    this.#document.addEventListener('backbutton', () => this.#press());
+  }
+
+  #press(): void {
+    if (this.#isLoading$.value || this.#overlays.closeTopmost()) return;
+    if (this.#menu.isOpened$.value) this.#menu.close();
+    else this.#document.querySelector<HTMLElement>('zui-mobile-header #left-action .zui-icon-chevronLeft')?.click();
+  }
+}

@@ -1,0 +1,49 @@
+import { type EnvironmentProviders, inject, Injector, type Provider, provideEnvironmentInitializer } from '@angular/core';
+import { DEVICE, HMS_AVAILABILITY, NETWORK_INFORMATION } from '@framework/core/device';
+import { HmsFacade } from '@framework/core/device-facades';
+import { CodePlatformService } from '@framework/core/platform';
+import { DeviceFeature } from '@native/device';
+import { NativeUtils } from '@native/engine/native-utils';
+import { ObservableFactoryService } from '@native/engine/observable-factory';
+import { WINDOW } from '@native/engine/window';
+import { HmsAvailabilityService } from '@native/hms-availability';
+import { NetworkInformationService } from '@native/network-information';
+import { SecureStorageFeature } from '@native/secure-storage';
+import { environment } from '@shell/environment/environment';
+
+type Providers = (Provider | EnvironmentProviders)[];
+
+/** How the app reaches the phone. A plain browser has none, and nobody is told to be offline or to upgrade there. */
+const features: Providers = [
+  { provide: NETWORK_INFORMATION, useExisting: NetworkInformationService },
+  { provide: DEVICE, useExisting: DeviceFeature },
+  { provide: HMS_AVAILABILITY, useExisting: HmsAvailabilityService },
+  provideEnvironmentInitializer(() => {
+    inject(HmsFacade).device = { deviceOS: inject(CodePlatformService).getDeviceOS() };
+    inject(SecureStorageFeature).setSecureZone('bank');
+  }),
+];
+
+/** Resolves when the phone is ready. What reads it must not be made before. */
+export async function preparePhone(): Promise<Providers> {
+  if (environment.nativeMocks) {
+    const { startNativeMocks } = await import('@native/mocks/start');
+    return [provideEnvironmentInitializer(() => void startNativeMocks(inject(Injector))), ...features];
+  }
+  return 'nativeBridge' in window ? [await networkOfReadyPhone(), ...features] : [];
+}
+
+/** The phone tells only once that it is ready, and the network wrapper has to hear it. */
+async function networkOfReadyPhone(): Promise<Provider> {
+  const early = Injector.create({
+    providers: [
+      { provide: WINDOW, useValue: window },
+      { provide: NativeUtils, deps: [] },
+      { provide: ObservableFactoryService, deps: [] },
+      { provide: NetworkInformationService, deps: [] },
+    ],
+  });
+  const network = early.get(NetworkInformationService);
+  await new Promise((ready) => document.addEventListener('deviceready', ready, { once: true }));
+  return { provide: NetworkInformationService, useValue: network };
+}
