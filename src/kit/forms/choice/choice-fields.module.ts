@@ -10,3 +10,11 @@ export class ZuiRadioModule {}
 
 @NgModule({ imports: [ZuiCheckboxFieldComponent], exports: [ZuiCheckboxFieldComponent] })
 export class ZuiCheckboxModule {}
+
+// Families of which this app shows no component. Their modules can be imported and do nothing.
+
+@NgModule()
+export class ZuiCheckboxGroupModule {}
+
+@NgModule()
+export class ZuiSelectCarouselModule {}

@@ -62,7 +62,7 @@ export class ZuiRadioToggleFieldComponent extends ZuiRadioFieldComponent {
 
   protected override choose(choice: unknown): void {
     const spots = this.labels().map(({ nativeElement }): Spot => ({ left: nativeElement.offsetLeft, width: nativeElement.offsetWidth }));
-    const choices = this.choices() ?? [];
+    const choices = this.choices();
     const from = spots[choices.findIndex((each) => this.isChecked(each))];
     super.choose(choice);
     if (!this.isChecked(choice)) return;

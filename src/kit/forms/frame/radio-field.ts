@@ -1,7 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, contentChild, type ElementRef, TemplateRef, viewChildren, ViewEncapsulation } from '@angular/core';
+import { choicesOf } from '../model/choices';
 import { type ZuiSelectModel } from '../model/select-model';
-import { choicesOf } from './choices';
+
 import { ZuiErrorComponent } from './error';
 import { ZuiItemBaseComponent } from './field-base';
 import { ZuiLabelComponent } from './label';
@@ -36,6 +37,6 @@ export class ZuiRadioFieldComponent extends ZuiItemBaseComponent<ZuiSelectModel>
     const model = this.model();
     model.value = model.resolveValue(choice);
     // The browser has marked the choice already, but a screen may have taken it back.
-    this.inputs().forEach(({ nativeElement }, i) => (nativeElement.checked = this.isChecked(this.choices()?.[i])));
+    this.inputs().forEach(({ nativeElement }, i) => (nativeElement.checked = this.isChecked(this.choices()[i])));
   }
 }

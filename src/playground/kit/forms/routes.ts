@@ -5,5 +5,10 @@ export const formsSamples: Routes = [
   { path: 'amounts', title: 'Amounts', loadComponent: () => import('./amounts').then((m) => m.AmountSamples) },
   { path: 'codes', title: 'Codes', loadComponent: () => import('./codes').then((m) => m.CodeSamples) },
   { path: 'choices', title: 'Choices', loadComponent: () => import('./choices').then((m) => m.ChoiceSamples) },
+  {
+    path: 'files-and-dropdowns',
+    title: 'Files, dropdowns',
+    loadComponent: () => import('./files-and-dropdowns').then((m) => m.FileAndDropdownSamples),
+  },
   { path: 'list-fields', title: 'List fields', loadComponent: () => import('./lists').then((m) => m.ListFieldSamples) },
 ];
