@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { ConnectionResponse } from '@framework/connection/response';
 import type { Observable } from 'rxjs';
 import { DEVICE, type DeviceInfo, HMS_AVAILABILITY } from './device';
-import { facade } from './facade';
+import { facade, openFacade } from './facade';
 import { CodeGetResponse } from './holder';
 import { PrevmodAuthApi } from './sign-in-api';
 import { PreventionModeRequest } from './sign-in-records';
@@ -58,19 +58,15 @@ export class AuthResumeService {
 }
 
 class FhpState {
-  postPrevmodAuth = new CodeGetResponse<ConnectionResponse>();
+  postPrevmodAuth$ = new CodeGetResponse<ConnectionResponse>();
 }
 
 /** Tells the bank under which name its protection against fraud knows this visit. */
 @Injectable({ providedIn: 'root' })
-export class FhpFacade extends facade('FhpFacade', FhpState, { keepAtLogout: true }) {
+export class FhpFacade extends openFacade('FhpFacade', FhpState, { keepAtLogout: true }) {
   readonly #api = inject(PrevmodAuthApi);
 
-  get postPrevmodAuth$() {
-    return this.state.postPrevmodAuth.toSecureResponse();
-  }
-
   sendCfidsCookie(cfdis: string | undefined): Observable<ConnectionResponse> {
-    return this.request('postPrevmodAuth', this.#api.postPrevmodAuth({ body: new PreventionModeRequest({ cfdis }) }));
+    return this.request('postPrevmodAuth$', this.#api.postPrevmodAuth({ body: new PreventionModeRequest({ cfdis }) }));
   }
 }

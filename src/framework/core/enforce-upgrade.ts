@@ -5,7 +5,7 @@ import { defer, forkJoin, map, type Subscription, take } from 'rxjs';
 import { ApplicationService } from './application';
 import type { EnforceUpgradeMobile } from './application-records';
 import { DEVICE } from './device';
-import { facade } from './facade';
+import { openFacade } from './facade';
 import { raise } from './failures';
 import { CodeGetResponse } from './holder';
 import { isNativeOperationResult } from './type-tests';
@@ -17,18 +17,11 @@ class EnforceUpgradeState {
 
 /** Whether the server still serves this version of the app. */
 @Injectable({ providedIn: 'root' })
-export class EnforceUpgradeFacade extends facade('EnforceUpgradeFacade', EnforceUpgradeState) {
+export class EnforceUpgradeFacade extends openFacade('EnforceUpgradeFacade', EnforceUpgradeState) {
   readonly #application = inject(ApplicationService);
   readonly #device = inject(DEVICE, { optional: true });
   readonly #http = inject(HttpClient);
   #check?: Subscription;
-
-  get enforceUpgradeRequired() {
-    return this.state.enforceUpgradeRequired.toSecureResponse();
-  }
-  get enforceUpgrade() {
-    return this.state.enforceUpgrade.toSecureResponse();
-  }
 
   loadEnforceUpgrade(): void {
     this.#check?.unsubscribe();

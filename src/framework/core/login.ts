@@ -5,7 +5,7 @@ import { AppService } from './app-service';
 import { type ApplicationInformation, ApplicationService } from './application';
 import { LoginMethod } from './choices';
 import { HolderCountdown } from './countdown';
-import { facade } from './facade';
+import { openFacade } from './facade';
 import { answerTo } from './failures';
 import { CodeGetResponse } from './holder';
 import { IdleCountdown } from './idle-countdown';
@@ -35,7 +35,7 @@ export interface Credentials {
 
 class LoginState {
   logged = new CodeGetResponse<boolean>();
-  countdownMFA = new CodeGetResponse<number>();
+  countDownMFA$ = new CodeGetResponse<number>();
   maxInactiveIntervalWarningCountdown = new CodeGetResponse<number>();
   maxInactiveIntervalCountdown = new CodeGetResponse<number>();
   mfaInfoResponse = new CodeGetResponse<MFAResponse>();
@@ -47,7 +47,7 @@ class LoginState {
 
 /** Whether a customer is signed in, and the ways there and back: by hand, or after a time without answers from the server. */
 @Injectable({ providedIn: 'root' })
-export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogout: true }) {
+export class LoginFacade extends openFacade('LoginFacade', LoginState, { keepAtLogout: true }) {
   readonly #oauthApi = inject(OauthPublicApi);
   readonly #loginApi = inject(LoginAuthApi);
   readonly #loginV2Api = inject(LoginV2AuthApi);
@@ -56,7 +56,7 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   readonly #app = inject(AppService);
   readonly #sessionEnd = inject(SessionEnd);
 
-  readonly #codeCountdown = new HolderCountdown(() => this.state.countdownMFA);
+  readonly #codeCountdown = new HolderCountdown(() => this.state.countDownMFA$);
   /** However often it is asked for, one request is under way. */
   readonly #logout = defer(() => this.#logoutApi.getLogout()).pipe(share());
   readonly #idle = new IdleCountdown(
@@ -78,22 +78,6 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
     this.#application.applicationResponse.valueNotNull$.subscribe(({ maxInactiveInterval }) => {
       if (maxInactiveInterval) this.state.maxInactiveInterval = maxInactiveInterval;
     });
-  }
-
-  get logged() {
-    return this.state.logged.toSecureResponse();
-  }
-  get countDownMFA$() {
-    return this.state.countdownMFA.toSecureResponse();
-  }
-  get mfaInfoResponse() {
-    return this.state.mfaInfoResponse.toSecureResponse();
-  }
-  get maxInactiveIntervalCountdown() {
-    return this.state.maxInactiveIntervalCountdown.toSecureResponse();
-  }
-  get maxInactiveIntervalWarningCountdown() {
-    return this.state.maxInactiveIntervalWarningCountdown.toSecureResponse();
   }
 
   get loginData() {
@@ -208,7 +192,7 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
     this.setLogged(false);
     this.#sessionEnd.next();
     this.setLoginData(null);
-    this.state.countdownMFA.clear();
+    this.state.countDownMFA$.clear();
     this.state.mfaInfoResponse.clear();
     this.#codeCountdown.stop();
   }

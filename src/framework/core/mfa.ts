@@ -2,7 +2,7 @@ import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
 import { catchError, finalize, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
 import { AppService } from './app-service';
 import { HolderCountdown } from './countdown';
-import { facade } from './facade';
+import { openFacade } from './facade';
 import { answerTo, hasStatus, ownFailure, raise } from './failures';
 import { CodeGetResponse } from './holder';
 import { MfaAuthApi } from './sign-in-api';
@@ -12,32 +12,19 @@ class MfaState {
   mfaResponse = new CodeGetResponse<MfaEx>();
   allowOtp = new CodeGetResponse<boolean>();
   allowToken = new CodeGetResponse<boolean>();
-  countdownOtp = new CodeGetResponse<number>();
+  countdownMfa = new CodeGetResponse<number>();
 }
 
 /** The second factor of confirmations: whether a code is sent, when the next one may be, and whether the customer's is right. */
 @Injectable({ providedIn: 'root' })
-export class MfaFacade extends facade('MfaFacade', MfaState) {
+export class MfaFacade extends openFacade('MfaFacade', MfaState) {
   readonly #api = inject(MfaAuthApi);
   readonly #app = inject(AppService);
-  readonly #countdown = new HolderCountdown(() => this.state.countdownOtp);
+  readonly #countdown = new HolderCountdown(() => this.state.countdownMfa);
   readonly #left = new Subject<void>();
   readonly #asking = signal(false);
   #reading?: Subscription;
   #sms?: Promise<unknown>;
-
-  get mfaResponse() {
-    return this.state.mfaResponse.toSecureResponse();
-  }
-  get allowOtp() {
-    return this.state.allowOtp.toSecureResponse();
-  }
-  get allowToken() {
-    return this.state.allowToken.toSecureResponse();
-  }
-  get countdownMfa() {
-    return this.state.countdownOtp.toSecureResponse();
-  }
 
   /** It isn't known yet whether the transaction needs a code: a screen must not offer to confirm without one. */
   readonly asking = this.#asking.asReadonly();
