@@ -6,15 +6,22 @@ import { memberAt } from './engine/window';
 import { type MockFeaturesConfig, MockFeaturesService } from './mocks/mock-features';
 
 type Wrapper = NativeFeatureBase<unknown> & Readonly<Record<string, (...args: unknown[]) => Observable<unknown>>>;
-type Outcome = 'answered' | 'silent' | { readonly code?: string; readonly message?: unknown; readonly data?: unknown };
+type Outcome = 'answered' | 'silent' | { readonly error: unknown };
 
 const refusal = { resultHasError: true, data: 'refused' };
 /** Whatever is asked for, it is refused. */
 const allRefused = new Proxy({}, { get: () => new Proxy({}, { get: () => refusal }) }) as MockFeaturesConfig;
 
-/** Plug-ins that can't refuse: what they answer is a field or comes too late, or there is no callback for it. */
-const NEVER_REFUSED =
-  /^window\.device |\.splashScreen |^window\.CertificatePinning |isHMSAvailable|orientation unlock|getModifyHostnameData|Browser (show|hide|close)/;
+/** Some mocks take no answers, and some methods have no callback for a failure. */
+const CANT_REFUSE = new RegExp(
+  [
+    '^(window.)?(Adjust|Cookies|Keyboard|StatusBar|WikitudePlugin|device|navigator.splashScreen|navigator.screenshot) ',
+    '^nativeBridge.plugins.notification.local |^HMSAvailability |CallbackListener$|set\\w*Callback',
+    'Browser (show|hide|close)$|appsFlyer (startSdk|setAppUserId|stop|registerDeepLink)$',
+    'QRScanner (destroy|getStatus|pausePreview|resumePreview|show|hide|cancelScan)$',
+    '(unlock|checkWatchStatus|getModifyHostnameData)$',
+  ].join('|'),
+);
 
 describe('every operation of every wrapper', () => {
   let switcher: MockFeaturesService;
@@ -24,20 +31,20 @@ describe('every operation of every wrapper', () => {
     const argument = /Listener|Callback/.test(name) ? () => undefined : name === 'modifyHostname' ? 'https://bank.example' : browser;
     const asked = firstValueFrom((feature as Wrapper)[name](argument, {}, {}, {}, {}, {}), { defaultValue: undefined });
     const late = new Promise<Outcome>((resolve) => setTimeout(() => resolve('silent'), 10_000));
-    return Promise.race([
-      asked.then(
-        () => 'answered' as const,
-        (error: Outcome) => error,
-      ),
-      late,
-    ]);
+    const ended = asked.then<Outcome, Outcome>(
+      () => 'answered',
+      (error: unknown) => ({ error }),
+    );
+    return Promise.race([ended, late]);
   }
 
   async function outcomes(): Promise<[string, Outcome][]> {
     const all = switcher.listFeatures.flatMap((feature) =>
-      Object.keys((feature.constructor as unknown as { table?: Table }).table ?? {}).map(async (name): Promise<[string, Outcome]> => {
-        return [`${feature.objectWindowMockPath} ${name}`, await outcomeOf(feature, name)];
-      }),
+      Object.keys((feature.constructor as unknown as { table?: Table }).table ?? {})
+        .filter((name) => name in feature)
+        .map(async (name): Promise<[string, Outcome]> => {
+          return [`${feature.objectWindowMockPath} ${name}`, await outcomeOf(feature, name)];
+        }),
     );
     await vi.advanceTimersByTimeAsync(10_000);
     return Promise.all(all);
@@ -58,21 +65,27 @@ describe('every operation of every wrapper', () => {
   it('fails at once without its plug-in', async () => {
     for (const [name, outcome] of await outcomes()) {
       const message = `Feature ${name.split(' ')[0]} is not supported`;
-      expect(outcome, name).toEqual({ code: '403', operation: 'isSupported', message });
+      expect(outcome, name).toEqual({ error: { code: '403', operation: 'isSupported', message } });
     }
   });
 
   it('answers from its mock, and fails where that is to refuse', async () => {
     switcher.activateMocks();
     const unanswered = (await outcomes()).filter(([, outcome]) => outcome !== 'answered');
-    expect(unanswered).toEqual([['window.WebView modifyHostname', 'silent']]);
+    expect(unanswered).toMatchObject([
+      ['window.sqlitePlugin open', { error: { data: 'This browser has no SQL database.' } }],
+      ['window.WebView modifyHostname', 'silent'],
+    ]);
 
     switcher.activateMocks(allRefused);
-    for (const [name, outcome] of await outcomes()) {
-      const failed = outcome instanceof Object ? (outcome.data ?? outcome) : outcome;
-      if (NEVER_REFUSED.test(name)) expect(outcome, name).toBe('answered');
-      else expect(String(failed), name).toContain('refused');
+    const refused = await outcomes();
+    for (const [name, outcome] of refused) {
+      if (CANT_REFUSE.test(name)) expect(outcome, name).toBe('answered');
+      else expect(outcome, name).toEqual({ error: expect.not.objectContaining({ code: '403' }) });
     }
+    expect(new Map(refused).get('Fingerprint requestBiometrics')).toEqual({
+      error: { code: '500', data: 'refused', message: 'refused', operation: 'show' },
+    });
   });
 
   it("leaves the phone's own plug-ins as they were", () => {

@@ -81,7 +81,7 @@ class TableFeature extends NativeFeatureBase {
     const write = (moment: keyof Words, to: (...said: unknown[]) => void, ...said: unknown[]) => {
       const own = line.log?.[moment];
       const words = typeof own === 'function' ? own(said[0] as never, ...given) : own;
-      const text = words ? `${form.prefix} ${words}` : form[moment];
+      const text = words ? `${form.prefix} ${words}`.trimStart() : form[moment];
       if (text) to(text, ...(moment === 'failed' ? said : []));
     };
     write('called', console.debug);

@@ -37,6 +37,11 @@ export const colons =
     failed: `${prefix}: ${operation} error`,
   });
 
+/** Only what came of it. */
+export const endings =
+  (prefix: string): LogForm =>
+  (operation) => ({ ...colons(prefix)(operation), started: undefined });
+
 export const actions =
   (prefix: string, end = 'action done successfully'): LogForm =>
   (operation) => ({ prefix, done: `${prefix} - ${operation} ${end}` });

@@ -1,11 +1,15 @@
+import { AppIconChangerService } from '../app-icon-changer';
 import { DeviceFeature, type DeviceRecord } from '../device';
-import { defineAt } from '../engine/window';
+import { defineAt, memberAt } from '../engine/window';
 import { GeolocationService } from '../geolocation';
 import { HmsAvailabilityService } from '../hms-availability';
+import { KeyboardService } from '../keyboard';
 import { ConnectionType, NetworkInformationService } from '../network-information';
 import { OpenNativeSettingsService } from '../open-native-settings';
+import { PermissionsService } from '../permissions';
 import { ScreenOrientationFeature } from '../screen-orientation';
 import { SplashScreenFeature } from '../splash-screen';
+import { StatusBarFeature } from '../status-bar';
 import { WebViewService } from '../web-view';
 import { answer, byHand, mock, mockBy, outcomeOf } from './mock';
 
@@ -113,3 +117,49 @@ export const geolocation = mock(
     },
   },
 );
+
+export const statusBar = mock(
+  StatusBarFeature,
+  '',
+  { overlaysWebView: '', backgroundColorByHexString: '', styleDefault: '', styleLightContent: '' },
+  {
+    log: '[STATUSBAR MOCK]',
+    says: {
+      overlaysWebView: 'setting statusbar webview overlay value',
+      backgroundColorByHexString: 'setting statusbar color',
+      styleDefault: 'statusbar style set to default',
+      styleLightContent: 'statusbar style set to lightcontent',
+    },
+  },
+);
+
+export const permissions = mock(
+  PermissionsService,
+  'PermissionsService',
+  { checkPermission: { hasPermission: true }, requestPermission: { hasPermission: true }, requestPermissions: { hasPermission: true } },
+  { log: '[PERMISSIONS FEATURE MOCK]' },
+);
+
+export const appIconChanger = mock(
+  AppIconChangerService,
+  'AppIconChangerService',
+  { isSupported: 'App icon changer feature supported.', changeIcon: ({ iconName }: { iconName: string }) => `OK ${iconName}` },
+  { log: '[APP ICON CHANGER FEATURE MOCK]' },
+);
+
+/** A browser has no keyboard on its screen that would tell of itself. */
+export const keyboard = mockBy(KeyboardService, '', (_, window) => {
+  const said = (words: string) => console.debug(`[KEYBOARD MOCK] ${words}`);
+  const moves = (name: 'Hide' | 'Show', doing: string) => () => {
+    const event = `native.keyboard${name.toLowerCase()}`;
+    said(`${doing} Keyboard (emits ${event} HTML event)`);
+    const own = memberAt(window, 'nativeBridge.platformId') ? [] : [`keyboardWill${name}`, `keyboardDid${name}`];
+    for (const type of [event, ...own]) window.dispatchEvent(new Event(type));
+  };
+  return {
+    hide: moves('Hide', 'hiding'),
+    show: moves('Show', 'showing'),
+    setKeyboardStyle: (style: string) => said(`setting keyboard style to: ${style}`),
+    hideFormAccessoryBar: (hide: boolean) => said(`setting hide accessory bar to: ${hide}`),
+  };
+});

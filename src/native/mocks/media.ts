@@ -1,4 +1,7 @@
+import { AugmentedRealityFeature } from '../augmented-reality';
 import { CameraDestinationType, type CameraOptions, CameraService } from '../camera';
+import { QrScannerCamera, QrScannerService } from '../qr-scanner';
+import { ScreenshotFeature } from '../screenshot';
 import { mock } from './mock';
 
 /** A small landscape. */
@@ -16,3 +19,70 @@ export const camera = mock(
   },
   { log: '[CAMERA FEATURE MOCK]', says: { getPicture: 'got photo successfully' } },
 );
+
+const status = {
+  authorized: true,
+  canChangeCamera: true,
+  canEnableLight: true,
+  canOpenSettings: true,
+  currentCamera: QrScannerCamera.BACK,
+  denied: false,
+  lightEnabled: false,
+  prepared: true,
+  previewing: false,
+  restricted: false,
+  scanning: false,
+  showing: false,
+};
+const text = 'Hello world!';
+const errorFirst = {
+  prepare: status,
+  scan: text,
+  scanFromLibrary: text,
+  enableLight: status,
+  disableLight: status,
+  useCamera: status,
+  useFrontCamera: status,
+  useBackCamera: status,
+  openSettings: status,
+};
+
+export const qrScanner = mock(
+  QrScannerService,
+  'QRScannerService',
+  {
+    ...errorFirst,
+    destroy: status,
+    getStatus: status,
+    pausePreview: status,
+    resumePreview: status,
+    show: status,
+    hide: status,
+    cancelScan: status,
+  },
+  { log: '[QR SCANNER FEATURE MOCK]', errorFirst: Object.keys(errorFirst) },
+);
+
+export const screenshot = mock(
+  ScreenshotFeature,
+  '',
+  {
+    save: { filePath: '/storage/emulated/0/Pictures/screenshot_1477924039236.jpg' },
+    URI: { URI: 'data:image/jpeg;base64,/9j/4AAQSkZJ' },
+  },
+  {
+    log: '[SCREENSHOT MOCK]',
+    says: { save: 'screenshot stored correctly', URI: 'got screenshot as BASE64' },
+    errorFirst: ['save', 'URI'],
+  },
+);
+
+export const augmentedReality = mock(AugmentedRealityFeature, '', {
+  isDeviceSupported: '',
+  loadARchitectWorld: '',
+  setJSONObjectReceivedCallback: {},
+  close: '',
+  setOnUrlInvokeCallback: '',
+  callJavaScript: '',
+  openAppSettings: '',
+});

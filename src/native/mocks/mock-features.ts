@@ -4,44 +4,102 @@ import type { Observable } from 'rxjs';
 import { AppDeviceService } from '../app-device';
 import type { NativeFeatureBase } from '../engine/feature-base';
 import { ObservableFactoryService } from '../engine/observable-factory';
-import { share } from './apps';
+import { adjust, advertisement, appsflyer, rateUs } from './analytics';
 import {
+  appLinks,
+  calendar,
+  clipboard,
+  contacts,
+  emailComposer,
+  interAppCommunication,
+  share,
+  siriShortcuts,
+  systemBrowser,
+  threeDeeTouch,
+  watchConnectivity,
+} from './apps';
+import {
+  appIconChanger,
   device,
   geolocation,
   hmsAvailability,
+  keyboard,
   networkInformation,
   openNativeSettings,
+  permissions,
   screenOrientation,
   splashScreen,
+  statusBar,
   webView,
 } from './device';
 import { inAppBrowser } from './in-app-browser';
-import { camera } from './media';
-import type { Mock } from './mock';
+import { augmentedReality, camera, qrScanner, screenshot } from './media';
+import { countryNotifications, geofences, localNotification, pushNotifications, richPushNotificationsKvb } from './notifications';
 import { secureStorage } from './secure-storage';
-import { certificatePinning, fhp, fingerprintAio, smsRead } from './security';
-import { fileManager, fileOpener } from './storage';
+import { certificatePinning, fhp, fingerprintAio, screenSecurity, smsRead, softToken, softTokenWidget } from './security';
+import { appDirectories, cookies, fileManager, fileOpener, nativeStorage, secureShare, sqliteDatabase } from './storage';
+import { appleWallet, creditCardReader, hyperpay, passes, samsungWallet } from './wallets';
+import type { Mock } from './mock';
 
 /** The wrappers with their names, since a class loses its own when the code is minified. */
 const FEATURES = {
   splashScreenFeature: ['SplashScreenFeature', splashScreen],
+  pushNotificationsFeature: ['PushNotificationsFeature', pushNotifications],
   shareFeature: ['ShareFeature', share],
   smsReadFeature: ['SmsReadFeature', smsRead],
   fingerprintAioFeature: ['FingerprintAioService', fingerprintAio],
   secureStorageFeature: ['SecureStorageFeature', secureStorage],
   fileManagerFeature: ['FileManagerFeature', fileManager],
   fileOpenerFeature: ['FileOpenerFeature', fileOpener],
+  statusBarFeature: ['StatusBarFeature', statusBar],
+  appleWalletFeature: ['AppleWalletFeature', appleWallet],
   inappbrowserFeature: ['InAppBrowserService', inAppBrowser],
   geolocationFeature: ['GeolocationService', geolocation],
+  screenshotfeature: ['ScreenshotFeature', screenshot],
   screenOrientationFeature: ['ScreenOrientationFeature', screenOrientation],
+  watchConnectivity: ['WatchConnectivityService', watchConnectivity],
+  augmentedRealityFeature: ['AugmentedRealityFeature', augmentedReality],
+  softTokenFeature: ['SoftTokenFeature', softToken],
   deviceFeature: ['DeviceFeature', device],
+  geofencesFeature: ['GeofencesFeature', geofences],
+  sqliteDatabaseFeature: ['SqliteDatabaseFeature', sqliteDatabase],
+  softTokenWidgetFeature: ['SoftTokenWidgetFeature', softTokenWidget],
+  countryNotificationsService: ['CountryNotificationsService', countryNotifications],
   cameraService: ['CameraService', camera],
+  qrScannerService: ['QrScannerService', qrScanner],
+  threeDeeTouchService: ['ThreeDeeTouchService', threeDeeTouch],
+  systemBrowserService: ['SystemBrowserService', systemBrowser],
+  contactsService: ['ContactsService', contacts],
   networkInformationService: ['NetworkInformationService', networkInformation],
+  siriShortcutsService: ['SiriShortcutsService', siriShortcuts],
+  adjustService: ['AdjustService', adjust],
+  clipboardService: ['ClipboardService', clipboard],
+  richPushNotificationsKvbService: ['RichPushNotificationsKvbService', richPushNotificationsKvb],
+  localNotificationService: ['LocalNotificationService', localNotification],
+  interAppCommunicationService: ['InterAppCommunicationService', interAppCommunication],
+  passesService: ['PassesService', passes],
+  appLinksService: ['AppLinksService', appLinks],
+  cookiesService: ['CookiesService', cookies],
+  nativeStorageService: ['NativeStorageService', nativeStorage],
+  permissionsService: ['PermissionsService', permissions],
+  emailComposerService: ['EmailComposerService', emailComposer],
   openNativeSettingsService: ['OpenNativeSettingsService', openNativeSettings],
+  screenSecurityService: ['ScreenSecurityService', screenSecurity],
   certificatePinningService: ['CertificatePinningService', certificatePinning],
+  keyboardService: ['KeyboardService', keyboard],
+  appIconChangerService: ['AppIconChangerService', appIconChanger],
+  advertisementService: ['AdvertisementService', advertisement],
   webViewService: ['WebViewService', webView],
+  creditCardReaderService: ['CreditCardReaderService', creditCardReader],
   fhpService: ['FhpService', fhp],
+  hyperpayService: ['HyperpayService', hyperpay],
+  appDirectoriesService: ['AppDirectoriesService', appDirectories],
   hmsAvailabilityService: ['HmsAvailabilityService', hmsAvailability],
+  rateUsService: ['RateUsService', rateUs],
+  samsungWalletService: ['SamsungWalletService', samsungWallet],
+  appsflyerService: ['AppsflyerService', appsflyer],
+  secureShareService: ['SecureShareService', secureShare],
+  calendarService: ['CalendarService', calendar],
 } as const satisfies Readonly<Record<string, readonly [string, Mock]>>;
 
 type Features = typeof FEATURES;

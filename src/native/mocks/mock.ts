@@ -21,7 +21,7 @@ export function answer({ resultHasError, data }: MockOperationResult, ok?: Callb
 type Wrapper = new () => NativeFeatureBase<unknown>;
 export interface Mock<F extends Wrapper = Wrapper, K extends string = string, E = unknown> {
   readonly feature: F;
-  /** Under which its answers are configured. */
+  /** Under which its answers are configured, if they can be. */
   readonly key: K;
   readonly entry?: E;
 }
@@ -32,7 +32,7 @@ export function mockBy<F extends Wrapper, const K extends string, E = never>(
   key: K,
   make: (entry: () => E | undefined, window: Window) => unknown,
 ): Mock<F, K, E> {
-  setMock(feature, ({ window }, answers) => make(() => answers[key] as E | undefined, window));
+  setMock(feature, ({ window }, answers) => make(() => (key ? (answers[key] as E | undefined) : undefined), window));
   return { feature, key };
 }
 
@@ -52,6 +52,8 @@ interface Options {
   readonly delay?: number | Readonly<Record<string, number>>;
   /** Methods with one callback, which takes the error first. */
   readonly errorFirst?: readonly string[];
+  /** Methods that answer what is configured for another one. */
+  readonly entries?: Readonly<Record<string, string>>;
   /** The plug-in has no other way to fail. */
   readonly throws?: boolean;
 }
@@ -65,7 +67,7 @@ export function mock<F extends Wrapper & { readonly table: Table }, const K exte
   feature: F,
   key: K,
   samples: S,
-  { log, says, delay, errorFirst, throws }: Options = {},
+  { log, says, delay, errorFirst, entries, throws }: Options = {},
 ): Mock<F, K, { readonly [M in keyof S]?: unknown }> {
   const replies = new Map(Object.values(feature.table).map(({ method, reply }) => [method, reply]));
 
@@ -93,7 +95,7 @@ export function mock<F extends Wrapper & { readonly table: Table }, const K exte
     Object.fromEntries(
       Object.entries(samples).map(([name, sample]) => [
         name,
-        replies.get(name) === 'member' ? sample : answering(name, sample, () => entry()?.[name as keyof S]),
+        replies.get(name) === 'member' ? sample : answering(name, sample, () => entry()?.[(entries?.[name] ?? name) as keyof S]),
       ]),
     ),
   );

@@ -1,7 +1,10 @@
 import { CertificatePinningService } from '../certificate-pinning';
 import { FhpService } from '../fhp';
 import { FingerprintAioService } from '../fingerprint-aio';
+import { ScreenSecurityService } from '../screen-security';
 import { SmsReadFeature } from '../sms-read';
+import { SoftTokenFeature } from '../soft-token';
+import { SoftTokenWidgetFeature } from '../soft-token-widget';
 import { byHand, mock, outcomeOf } from './mock';
 
 export const smsRead = mock(
@@ -51,4 +54,58 @@ export const fhp = mock(
     stop: '',
   },
   { log: () => '[FHP MOCK]' },
+);
+
+export const screenSecurity = mock(
+  ScreenSecurityService,
+  'ScreenSecurityService',
+  { enableScreenshot: '', disableScreenshot: '', enableBackgroundObfuscation: '', disableBackgroundObfuscation: '' },
+  { log: 'SCREENSECURITY FEATURE MOCK' },
+);
+
+const offered = ['getTokenConfiguration', 'activateToken', 'getResponseOnly', 'getResponseFromChallenge', 'getSignature', 'getQrCode'];
+const missing = ['getFingerprint', 'changeAuthMethod'];
+const methods = [...offered, ...missing].map((method) => [method, offered.includes(method)]);
+const qrCode = 'serialNumberSuffix=5274836&activationCode=647105926417350684175';
+
+export const softToken = mock(
+  SoftTokenFeature,
+  'SoftTokenService',
+  {
+    getTokenConfiguration: {
+      activeTokens: 0,
+      supportedMethods: Object.fromEntries(methods),
+      tokenUpdate: { isUpdating: false, newTokenId: '' },
+    },
+    activateToken: { description: '', code: 0 },
+    deactivateToken: '',
+    resetTokenPin: { pin: 7408 },
+    getResponseOnly: { description: '7408', code: 0 },
+    getDerivationCode: { description: '7091836254701938', code: 0 },
+    changeAuthMethod: '',
+    storageDelete: '',
+    activateOnlineToken: '',
+    challengeResponse: '',
+    eSignature: '',
+    sync: '',
+    getQrCode: { description: qrCode, code: 0 },
+  },
+  {
+    log: () => '[SOFT TOKEN MOCK]',
+    entries: { resetTokenPin: 'getTokenConfiguration', getResponseOnly: 'deactivateToken', getDerivationCode: 'deactivateToken' },
+  },
+);
+
+export const softTokenWidget = mock(
+  SoftTokenWidgetFeature,
+  'SoftTokenWidgetService',
+  { startPlugin: '', enableTokenOTP: '', disableTokenOTP: '' },
+  {
+    log: 'SOFT TOKEN WIDGET DATABASE FEATURE MOCK Soft token widget',
+    says: {
+      startPlugin: 'started successfully',
+      enableTokenOTP: 'enabled successfully',
+      disableTokenOTP: 'disabled successfully',
+    },
+  },
 );

@@ -1,0 +1,40 @@
+import { Injectable } from '@angular/core';
+import { fromEvent, map, type Observable, share } from 'rxjs';
+import { fixed, record } from './engine/answers';
+import { direct, nativeFeature, only } from './engine/feature';
+import { memberAt } from './engine/window';
+
+const given = <T>(_: unknown, operation: string, value: T) => record(value, operation);
+type KeyboardEventName = 'keyboardWillShow' | 'keyboardWillHide' | 'keyboardDidShow' | 'keyboardDidHide';
+
+/** The keyboard on the screen. It reports success without waiting for the phone. */
+@Injectable({ providedIn: 'root' })
+export class KeyboardService extends nativeFeature('window.Keyboard', '[KEYBOARD FEATURE]', {
+  hide: direct('hide', undefined, { answer: fixed({}) }),
+  show: direct('show', undefined, { answer: fixed({}) }),
+  setKeyboardStyle: direct('setKeyboardStyle', only<string>, { answer: given<string> }),
+  hideFormAccessoryBar: direct('hideFormAccessoryBar', only<boolean>, { answer: given<boolean> }),
+}) {
+  readonly #willShow = this.#events('keyboardWillShow');
+  readonly #willHide = this.#events('keyboardWillHide');
+  readonly #didShow = this.#events('keyboardDidShow');
+  readonly #didHide = this.#events('keyboardDidHide');
+
+  onKeyboardWillShow = () => this.#willShow;
+  onKeyboardWillHide = () => this.#willHide;
+  onKeyboardDidShow = () => this.#didShow;
+  onKeyboardDidHide = () => this.#didHide;
+
+  /** Browsers have something of that name too. */
+  protected override hasPlugin(): boolean {
+    return super.hasPlugin() && !!memberAt(this.window, 'nativeBridge');
+  }
+
+  /** One listener for all who follow. */
+  #events(name: KeyboardEventName): Observable<void> {
+    return fromEvent(this.window, name).pipe(
+      map(() => undefined),
+      share(),
+    );
+  }
+}
