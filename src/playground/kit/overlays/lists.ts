@@ -1,23 +1,30 @@
+import { DecimalPipe } from '@angular/common';
 import { Component, signal } from '@angular/core';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListComponent } from '@kit/foundation/list/list';
+import { ZuiListItemModule } from '@kit/foundation/list-item/list-item.module';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SayPipe } from '../say';
 
 const rows = (from: number, count: number) => Array.from({ length: count }, (_, i) => ({ id: from + i, amount: (from + i) * 12.5 }));
 
 @Component({
-  imports: [SayPipe, ZuiIconComponent, ZuiListComponent, ZuiTextComponent],
+  imports: [DecimalPipe, SayPipe, ZuiIconComponent, ZuiListComponent, ZuiListItemModule, ZuiTextComponent],
   template: `
     <h2 class="sample">Loads more at its end: {{ more().length }}</h2>
     <div class="list-box more" tabindex="0">
       <zui-list [data]="more()" infiniteScrollContainer=".more" (scrollCompleted)="loadMore()">
         <ng-template #zuiListItemTemplate let-row>
-          <div class="list-row">
-            <zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" />
-            <zui-text>{{ 'Transfer|تحويل' | say }} {{ row.id }}</zui-text>
-            <zui-text>{{ row.amount }}</zui-text>
-          </div>
+          <zui-list-item>
+            <zui-list-item-left-icon><zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" /></zui-list-item-left-icon>
+            <zui-list-item-left-content>
+              <zui-text fontType="primary-medium">{{ 'Transfer|تحويل' | say }} {{ row.id }}</zui-text>
+              <zui-text fontSize="s" color="secondary">{{ 'Sent on 12 March|أُرسل في 12 مارس' | say }}</zui-text>
+            </zui-list-item-left-content>
+            <zui-text ngProjectAs="zui-list-item-right-content" type="line" fontType="primary-medium">
+              {{ row.amount | number: '1.2-2' }}
+            </zui-text>
+          </zui-list-item>
         </ng-template>
       </zui-list>
     </div>
@@ -56,9 +63,6 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
     }
     .list-card {
       margin-block-end: var(--zui-space-4);
-    }
-    zui-text:last-child {
-      margin-inline-start: auto;
     }
   `,
 })
