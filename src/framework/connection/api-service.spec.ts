@@ -8,6 +8,7 @@ import { API_CONFIG } from './api-config';
 import { apiService, file, form, get, many, paged, post, raw, whole } from './api-service';
 
 class Row extends model('ServiceRow', { id: number, name: text }) {}
+class OtherRow extends model('OtherServiceRow', { id: number, name: text }) {}
 
 @Injectable({ providedIn: 'root' })
 class RowsApi extends apiService({
@@ -98,3 +99,17 @@ describe('a service', () => {
     expect(next('/search/x?all=true&page=3&size=10&names=a,b,c').request.method).toBe('GET');
   });
 });
+
+/** What must not compile. */
+export const refused = (api: RowsApi) => [
+  // @ts-expect-error The path needs an id.
+  () => api.getRow(),
+  // @ts-expect-error It has no other parameter.
+  () => api.getRow({ params: { id: 1, name: 'a' } }),
+  // @ts-expect-error A record of another kind, though its fields fit.
+  () => api.search({ params: { kind: 'x' }, body: new OtherRow() }),
+  // @ts-expect-error The record has no such field.
+  () => api.getRows().subscribe(([row]) => row.title),
+  // @ts-expect-error Its id is a number.
+  () => new Row({ id: '1' }),
+];

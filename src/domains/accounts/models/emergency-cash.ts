@@ -11,9 +11,7 @@ export class EmergencyCash extends model('EmergencyCash', {
   referenceId: text,
   type: text,
 }) {}
-export const EmergencyCashEnums = enums({
-  ...operationChoices,
-});
+export const EmergencyCashEnums = operationChoices;
 
 export class EmergencyCashPendingRequest extends model('EmergencyCashPendingRequest', {
   account: record(() => Account),
@@ -26,9 +24,7 @@ export class EmergencyCashRegistration extends model('EmergencyCashRegistration'
   ...operation,
   type: text,
 }) {}
-export const EmergencyCashRegistrationEnums = enums({
-  ...operationChoices,
-});
+export const EmergencyCashRegistrationEnums = operationChoices;
 
 export class PendingEmergencyCashResponse extends model('PendingEmergencyCashResponse', {
   emergencyCashPendingRequest: record(() => EmergencyCashPendingRequest),

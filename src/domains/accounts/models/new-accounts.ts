@@ -1,4 +1,4 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
+import { boolean, model, number, record, text } from '@framework/models/model';
 import { AccountId } from '@domains/common/models/account-id';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
@@ -26,6 +26,4 @@ export class NewAccountOpeningRequest extends model('NewAccountOpeningRequest', 
   showCopySignature: boolean,
   type: text,
 }) {}
-export const NewAccountOpeningRequestEnums = enums({
-  ...operationChoices,
-});
+export const NewAccountOpeningRequestEnums = operationChoices;

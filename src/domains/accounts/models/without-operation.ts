@@ -28,9 +28,7 @@ export class OwnTransRest extends model('OwnTransRest', {
   status: text,
   type: text,
 }) {}
-export const OwnTransRestEnums = enums({
-  ...operationChoices,
-});
+export const OwnTransRestEnums = operationChoices;
 
 export class AddRemoveDriverRest extends model('AddRemoveDriverRest', {
   ...OwnTransRest.fields,
@@ -44,9 +42,7 @@ export class AddRemoveDriverRest extends model('AddRemoveDriverRest', {
   errors: list(text),
   plateNumber: text,
 }) {}
-export const AddRemoveDriverRestEnums = enums({
-  ...operationChoices,
-});
+export const AddRemoveDriverRestEnums = operationChoices;
 
 export class AlAccountDetailsRest extends model('AlAccountDetailsRest', {
   customerId: text,
@@ -83,9 +79,7 @@ export class ApplyEarlySettlementRequest extends model('ApplyEarlySettlementRequ
   totalAmount: record(() => Amount),
   type: text,
 }) {}
-export const ApplyEarlySettlementRequestEnums = enums({
-  ...operationChoices,
-});
+export const ApplyEarlySettlementRequestEnums = operationChoices;
 
 export class ApproveApplication extends model('ApproveApplication', {
   errorMW: text,
@@ -111,9 +105,7 @@ export class AuthDriveRest extends model('AuthDriveRest', {
   periods: list(record(() => KeyDescriptionResponse)),
   type: text,
 }) {}
-export const AuthDriveRestEnums = enums({
-  ...operationChoices,
-});
+export const AuthDriveRestEnums = operationChoices;
 
 export class AuthTemplateDetailsRest extends model('AuthTemplateDetailsRest', {
   docName: text,
@@ -169,9 +161,7 @@ export class AutoLeaseGccCountryIssueDrivingAuth extends model('AutoLeaseGccCoun
   vatFee: record(() => Amount),
   vehicle: record(() => VehicleDetailsRest),
 }) {}
-export const AutoLeaseGccCountryIssueDrivingAuthEnums = enums({
-  ...operationChoices,
-});
+export const AutoLeaseGccCountryIssueDrivingAuthEnums = operationChoices;
 
 export class AutoLeasingAccountDetails extends model('AutoLeasingAccountDetails', {
   ...Account.fields,
@@ -205,9 +195,7 @@ export class AutoLeasingPayment extends model('AutoLeasingPayment', {
   paymentDate: text,
   type: text,
 }) {}
-export const AutoLeasingPaymentEnums = enums({
-  ...operationChoices,
-});
+export const AutoLeasingPaymentEnums = operationChoices;
 
 export class BranchList extends model('BranchList', {
   address: text,
@@ -299,9 +287,7 @@ export class ChequeBookRequest extends model('ChequeBookRequest', {
   receivingBranchDescription: text,
   type: text,
 }) {}
-export const ChequeBookRequestEnums = enums({
-  ...operationChoices,
-});
+export const ChequeBookRequestEnums = operationChoices;
 
 export class CollectingGoldTransaction extends model('CollectingGoldTransaction', {
   ...operation,
@@ -320,9 +306,7 @@ export class CollectingGoldTransaction extends model('CollectingGoldTransaction'
   vatFormatted: text,
   weight: record(() => Amount),
 }) {}
-export const CollectingGoldTransactionEnums = enums({
-  ...operationChoices,
-});
+export const CollectingGoldTransactionEnums = operationChoices;
 
 export class ComplaintRequestStatus extends model('ComplaintRequestStatus', {
   reference: text,
@@ -438,9 +422,7 @@ export class DriverDetailRest extends model('DriverDetailRest', {
 export class EarlySettlementRest extends model('EarlySettlementRest', {
   ...OwnTransRest.fields,
 }) {}
-export const EarlySettlementRestEnums = enums({
-  ...operationChoices,
-});
+export const EarlySettlementRestEnums = operationChoices;
 
 export class FeeType extends model('FeeType', {
   fee: record(() => Amount),
@@ -626,9 +608,7 @@ export class InvestmentVelmoraRequest extends model('InvestmentVelmoraRequest', 
   type: text,
   velmoraSubResponse: record(() => VelmoraSubscriptionResponse),
 }) {}
-export const InvestmentVelmoraRequestEnums = enums({
-  ...operationChoices,
-});
+export const InvestmentVelmoraRequestEnums = operationChoices;
 
 export class IpoCompanySubscriptionTransaction extends model('IpoCompanySubscriptionTransaction', {
   ...operation,
@@ -644,17 +624,13 @@ export class IpoCompanySubscriptionTransaction extends model('IpoCompanySubscrip
   totalAmount: record(() => Amount),
   type: text,
 }) {}
-export const IpoCompanySubscriptionTransactionEnums = enums({
-  ...operationChoices,
-});
+export const IpoCompanySubscriptionTransactionEnums = operationChoices;
 
 export class IpoCapitalIncreaseTransaction extends model('IpoCapitalIncreaseTransaction', {
   ...IpoCompanySubscriptionTransaction.fields,
   selectedBiddingPrice: text,
 }) {}
-export const IpoCapitalIncreaseTransactionEnums = enums({
-  ...operationChoices,
-});
+export const IpoCapitalIncreaseTransactionEnums = operationChoices;
 
 export class IpoCompanyInfoResponse extends model('IpoCompanyInfoResponse', {
   amountShare: record(() => Amount),
@@ -782,9 +758,7 @@ export class IpoSellingCompanyTransaction extends model('IpoSellingCompanyTransa
   serial: text,
   type: text,
 }) {}
-export const IpoSellingCompanyTransactionEnums = enums({
-  ...operationChoices,
-});
+export const IpoSellingCompanyTransactionEnums = operationChoices;
 
 export class SpareKeyRest extends model('SpareKeyRest', {
   ...OwnTransRest.fields,
@@ -794,18 +768,14 @@ export class SpareKeyRest extends model('SpareKeyRest', {
   errors: list(text),
   plateNumber: text,
 }) {}
-export const SpareKeyRestEnums = enums({
-  ...operationChoices,
-});
+export const SpareKeyRestEnums = operationChoices;
 
 export class IstemaraRest extends model('IstemaraRest', {
   ...SpareKeyRest.fields,
   alAccDet: text,
   cardDetail: record(() => CardDetail),
 }) {}
-export const IstemaraRestEnums = enums({
-  ...operationChoices,
-});
+export const IstemaraRestEnums = operationChoices;
 
 export class LoanAccount extends model('LoanAccount', {
   ...Account.fields,
@@ -921,9 +891,7 @@ export class MutualFundOrderCmd extends model('MutualFundOrderCmd', {
   termsAndConditions: record(() => TermsAndConditionsResponse),
   type: text,
 }) {}
-export const MutualFundOrderCmdEnums = enums({
-  ...operationChoices,
-});
+export const MutualFundOrderCmdEnums = operationChoices;
 
 export class MutualFundPendingOrderCancellationCmd extends model('MutualFundPendingOrderCancellationCmd', {
   ...operation,
@@ -938,9 +906,7 @@ export class MutualFundPendingOrderCancellationCmd extends model('MutualFundPend
   portfolioNumber: text,
   type: text,
 }) {}
-export const MutualFundPendingOrderCancellationCmdEnums = enums({
-  ...operationChoices,
-});
+export const MutualFundPendingOrderCancellationCmdEnums = operationChoices;
 
 export class OpenNewInvestmentAccountCmd extends model('OpenNewInvestmentAccountCmd', {
   ...operation,
@@ -954,9 +920,7 @@ export class OpenNewInvestmentAccountCmd extends model('OpenNewInvestmentAccount
   type: text,
   valueDate: text,
 }) {}
-export const OpenNewInvestmentAccountCmdEnums = enums({
-  ...operationChoices,
-});
+export const OpenNewInvestmentAccountCmdEnums = operationChoices;
 
 export class PendingApplicationTopUp extends model('PendingApplicationTopUp', {
   accountNumber: text,
@@ -1031,9 +995,7 @@ export class RequestAuthorizationLetterRequest extends model('RequestAuthorizati
   termsConditionsVersionId: record(() => TermsConditionsVersionId),
   type: text,
 }) {}
-export const RequestAuthorizationLetterRequestEnums = enums({
-  ...operationChoices,
-});
+export const RequestAuthorizationLetterRequestEnums = operationChoices;
 
 export class RfAssetDetail extends model('RfAssetDetail', {
   assetStatus: text,
@@ -1180,9 +1142,7 @@ export class TopUpObject extends model('TopUpObject', {
   typeOfResidencyDescription: text,
   version: text,
 }) {}
-export const TopUpObjectEnums = enums({
-  ...operationChoices,
-});
+export const TopUpObjectEnums = operationChoices;
 
 export class VehicleDetailsRest extends model('VehicleDetailsRest', {
   carBrand: text,

@@ -1,4 +1,4 @@
-import { enums, model, text } from '@framework/models/model';
+import { model, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
 export class AbsherActivationDetails extends model('AbsherActivationDetails', {
@@ -15,6 +15,4 @@ export class AbsherActivationTransaction extends model('AbsherActivationTransact
   idType: text,
   type: text,
 }) {}
-export const AbsherActivationTransactionEnums = enums({
-  ...operationChoices,
-});
+export const AbsherActivationTransactionEnums = operationChoices;

@@ -59,6 +59,4 @@ export class DeleteBill extends model('DeleteBill', {
   bill: record(() => BillDetail),
   type: text,
 }) {}
-export const DeleteBillEnums = enums({
-  ...operationChoices,
-});
+export const DeleteBillEnums = operationChoices;

@@ -12,18 +12,14 @@ export class AddBill extends model('AddBill', {
   errors: list(text),
   type: text,
 }) {}
-export const AddBillEnums = enums({
-  ...operationChoices,
-});
+export const AddBillEnums = operationChoices;
 
 export class AddMobileToRecharge extends model('AddMobileToRecharge', {
   ...operation,
   bill: record(() => BillDetail),
   type: text,
 }) {}
-export const AddMobileToRechargeEnums = enums({
-  ...operationChoices,
-});
+export const AddMobileToRechargeEnums = operationChoices;
 
 export class AutomatedBillRest extends model('AutomatedBillRest', {
   ...operation,
@@ -63,16 +59,12 @@ export class AutomatedBillRest extends model('AutomatedBillRest', {
   weeklyPaymentDays: text,
   weeklyPaymentDaysDisplay: text,
 }) {}
-export const AutomatedBillRestEnums = enums({
-  ...operationChoices,
-});
+export const AutomatedBillRestEnums = operationChoices;
 
 export class AutomatedBillSubscribeRest extends model('AutomatedBillSubscribeRest', {
   ...AutomatedBillRest.fields,
 }) {}
-export const AutomatedBillSubscribeRestEnums = enums({
-  ...operationChoices,
-});
+export const AutomatedBillSubscribeRestEnums = operationChoices;
 
 export class AutomatedBillTransactionRest extends model('AutomatedBillTransactionRest', {
   amount: record(() => Amount),
@@ -104,9 +96,7 @@ export class AutomatedBillUnsubscribeRest extends model('AutomatedBillUnsubscrib
   cancellationDate: text,
   cancellationReason: text,
 }) {}
-export const AutomatedBillUnsubscribeRestEnums = enums({
-  ...operationChoices,
-});
+export const AutomatedBillUnsubscribeRestEnums = operationChoices;
 
 export class BeneficiaryIdDTO extends model('BeneficiaryIdDTO', {
   description: text,
@@ -141,9 +131,7 @@ export class BillPayment extends model('BillPayment', {
   card: record(() => Card),
   type: text,
 }) {}
-export const BillPaymentEnums = enums({
-  ...operationChoices,
-});
+export const BillPaymentEnums = operationChoices;
 
 export class BillerBasic extends model('BillerBasic', {
   billerGroups: list(number),
@@ -188,9 +176,7 @@ export class DeleteMobileToRecharge extends model('DeleteMobileToRecharge', {
   bills: list(record(() => BillDetail)),
   type: text,
 }) {}
-export const DeleteMobileToRechargeEnums = enums({
-  ...operationChoices,
-});
+export const DeleteMobileToRechargeEnums = operationChoices;
 
 export class ZIvevoBill extends model('ZIvevoBill', {
   amount: record(() => Amount),
@@ -212,9 +198,7 @@ export class MultiBillPayment extends model('MultiBillPayment', {
   type: text,
   unpaidErrorAmount: record(() => Amount),
 }) {}
-export const MultiBillPaymentEnums = enums({
-  ...operationChoices,
-});
+export const MultiBillPaymentEnums = operationChoices;
 
 export class MultiBillMobilityPayment extends model('MultiBillMobilityPayment', {
   ...MultiBillPayment.fields,

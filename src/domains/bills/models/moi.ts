@@ -10,9 +10,7 @@ export class AddMOIBeneficiary extends model('AddMOIBeneficiary', {
   subscription: text,
   type: text,
 }) {}
-export const AddMOIBeneficiaryEnums = enums({
-  ...operationChoices,
-});
+export const AddMOIBeneficiaryEnums = operationChoices;
 
 export class Biller extends model('Biller', {
   billerId: text,
@@ -122,9 +120,7 @@ export class MOIRefund extends model('MOIRefund', {
   service: text,
   type: text,
 }) {}
-export const MOIRefundEnums = enums({
-  ...operationChoices,
-});
+export const MOIRefundEnums = operationChoices;
 
 export class MOIRefundResult extends model('MOIRefundResult', {
   date: text,
@@ -180,9 +176,7 @@ export class MoiPayment extends model('MoiPayment', {
   feeData: record(() => MOIRequestAPI),
   type: text,
 }) {}
-export const MoiPaymentEnums = enums({
-  ...operationChoices,
-});
+export const MoiPaymentEnums = operationChoices;
 
 export class MultiMapFilterItem extends model('MultiMapFilterItem', {
   key: text,

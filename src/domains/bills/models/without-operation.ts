@@ -127,9 +127,7 @@ export class SadadActivateTransaction extends model('SadadActivateTransaction', 
   passwordOlp: text,
   type: text,
 }) {}
-export const SadadActivateTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadActivateTransactionEnums = operationChoices;
 
 export class SadadChangePasswordTransaction extends model('SadadChangePasswordTransaction', {
   ...operation,
@@ -139,9 +137,7 @@ export class SadadChangePasswordTransaction extends model('SadadChangePasswordTr
   statusDescription: text,
   type: text,
 }) {}
-export const SadadChangePasswordTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadChangePasswordTransactionEnums = operationChoices;
 
 export class SadadChangeStatusTransaction extends model('SadadChangeStatusTransaction', {
   ...operation,
@@ -152,9 +148,7 @@ export class SadadChangeStatusTransaction extends model('SadadChangeStatusTransa
   toDate: text,
   type: text,
 }) {}
-export const SadadChangeStatusTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadChangeStatusTransactionEnums = operationChoices;
 
 export class SadadEsalInvoiceDetail extends model('SadadEsalInvoiceDetail', {
   additionalDetails: text,
@@ -208,9 +202,7 @@ export class SadadEsalInvoicesTransaction extends model('SadadEsalInvoicesTransa
   sadadEsalInvoices: record(() => SadadEsalInvoices),
   type: text,
 }) {}
-export const SadadEsalInvoicesTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadEsalInvoicesTransactionEnums = operationChoices;
 
 export class SadadPayer extends model('SadadPayer', {
   payerId: text,
@@ -224,9 +216,7 @@ export class SadadPayerTransaction extends model('SadadPayerTransaction', {
   payers: list(record(() => SadadPayer)),
   type: text,
 }) {}
-export const SadadPayerTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadPayerTransactionEnums = operationChoices;
 
 export class SadadRaiseDisputeTransaction extends model('SadadRaiseDisputeTransaction', {
   ...operation,
@@ -236,9 +226,7 @@ export class SadadRaiseDisputeTransaction extends model('SadadRaiseDisputeTransa
   reasonDesc: text,
   type: text,
 }) {}
-export const SadadRaiseDisputeTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadRaiseDisputeTransactionEnums = operationChoices;
 
 export class SadadRaiseRefundTransaction extends model('SadadRaiseRefundTransaction', {
   ...operation,
@@ -249,9 +237,7 @@ export class SadadRaiseRefundTransaction extends model('SadadRaiseRefundTransact
   refundIdResponse: text,
   type: text,
 }) {}
-export const SadadRaiseRefundTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadRaiseRefundTransactionEnums = operationChoices;
 
 export class SadadRegistrateTransaction extends model('SadadRegistrateTransaction', {
   ...operation,
@@ -259,9 +245,7 @@ export class SadadRegistrateTransaction extends model('SadadRegistrateTransactio
   olpAlias: text,
   type: text,
 }) {}
-export const SadadRegistrateTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadRegistrateTransactionEnums = operationChoices;
 
 export class SadadRegistrationDetails extends model('SadadRegistrationDetails', {
   alowedActions: list(text),
@@ -295,9 +279,7 @@ export class SadadUpdateMobileTransaction extends model('SadadUpdateMobileTransa
   statusDescription: text,
   type: text,
 }) {}
-export const SadadUpdateMobileTransactionEnums = enums({
-  ...operationChoices,
-});
+export const SadadUpdateMobileTransactionEnums = operationChoices;
 
 export class Sort extends model('Sort', {
   empty: boolean,

@@ -51,9 +51,7 @@ export class CardActivate extends model('CardActivate', {
   referenceNumber: text,
   type: text,
 }) {}
-export const CardActivateEnums = enums({
-  ...operationChoices,
-});
+export const CardActivateEnums = operationChoices;
 
 export class CardApplication extends model('CardApplication', {
   ...operation,
@@ -151,9 +149,7 @@ export class CardCashAdvance extends model('CardCashAdvance', {
   type: text,
   vat: record(() => Amount),
 }) {}
-export const CardCashAdvanceEnums = enums({
-  ...operationChoices,
-});
+export const CardCashAdvanceEnums = operationChoices;
 
 export class CardChangeLimit extends model('CardChangeLimit', {
   ...operation,
@@ -162,9 +158,7 @@ export class CardChangeLimit extends model('CardChangeLimit', {
   newLimit: record(() => Amount),
   type: text,
 }) {}
-export const CardChangeLimitEnums = enums({
-  ...operationChoices,
-});
+export const CardChangeLimitEnums = operationChoices;
 
 export class CardChangePaymentMethod extends model('CardChangePaymentMethod', {
   card: record(() => Card),
@@ -177,9 +171,7 @@ export class CardChangePhoneNumber extends model('CardChangePhoneNumber', {
   newPhoneNumber: text,
   type: text,
 }) {}
-export const CardChangePhoneNumberEnums = enums({
-  ...operationChoices,
-});
+export const CardChangePhoneNumberEnums = operationChoices;
 
 export class CardChangePin extends model('CardChangePin', {
   ...operation,
@@ -187,9 +179,7 @@ export class CardChangePin extends model('CardChangePin', {
   newCardPin: text,
   type: text,
 }) {}
-export const CardChangePinEnums = enums({
-  ...operationChoices,
-});
+export const CardChangePinEnums = operationChoices;
 
 export class CardChangeTavoni extends model('CardChangeTavoni', {
   ...operation,
@@ -280,9 +270,7 @@ export class CardOtherPayment extends model('CardOtherPayment', {
   paymentDate: text,
   type: text,
 }) {}
-export const CardOtherPaymentEnums = enums({
-  ...operationChoices,
-});
+export const CardOtherPaymentEnums = operationChoices;
 
 export class CardOwnPayment extends model('CardOwnPayment', {
   ...operation,
@@ -332,9 +320,7 @@ export class CardReissue extends model('CardReissue', {
   reissueDate: text,
   type: text,
 }) {}
-export const CardReissueEnums = enums({
-  ...operationChoices,
-});
+export const CardReissueEnums = operationChoices;
 
 export class CardShowPin extends model('CardShowPin', {
   ...operation,
@@ -342,9 +328,7 @@ export class CardShowPin extends model('CardShowPin', {
   cardPin: text,
   type: text,
 }) {}
-export const CardShowPinEnums = enums({
-  ...operationChoices,
-});
+export const CardShowPinEnums = operationChoices;
 
 export class CardStatement extends model('CardStatement', {
   closingBalance: record(() => Amount),
@@ -390,9 +374,7 @@ export class CardTransactionInstallment extends model('CardTransactionInstallmen
   status: text,
   type: text,
 }) {}
-export const CardTransactionInstallmentEnums = enums({
-  ...operationChoices,
-});
+export const CardTransactionInstallmentEnums = operationChoices;
 
 export class Chronology extends model('Chronology', {
   zone: record(() => DateTimeZone),
@@ -565,9 +547,7 @@ export class DebitCardChangePin extends model('DebitCardChangePin', {
   successMessage: text,
   type: text,
 }) {}
-export const DebitCardChangePinEnums = enums({
-  ...operationChoices,
-});
+export const DebitCardChangePinEnums = operationChoices;
 
 export class DebitCardChangePosLimit extends model('DebitCardChangePosLimit', {
   debitCard: record(() => DebitCard),
@@ -584,18 +564,14 @@ export class DebitCardDetailVirtual extends model('DebitCardDetailVirtual', {
   requiredCVV: boolean,
   type: text,
 }) {}
-export const DebitCardDetailVirtualEnums = enums({
-  ...operationChoices,
-});
+export const DebitCardDetailVirtualEnums = operationChoices;
 
 export class DebitCardEcommerce extends model('DebitCardEcommerce', {
   ...operation,
   card: record(() => DebitCard),
   type: text,
 }) {}
-export const DebitCardEcommerceEnums = enums({
-  ...operationChoices,
-});
+export const DebitCardEcommerceEnums = operationChoices;
 
 export class DebitCardLinkAccounts extends model('DebitCardLinkAccounts', {
   accountIdsToLink: list(text),
@@ -610,9 +586,7 @@ export class DebitCardReissue extends model('DebitCardReissue', {
   type: text,
   vat: record(() => Amount),
 }) {}
-export const DebitCardReissueEnums = enums({
-  ...operationChoices,
-});
+export const DebitCardReissueEnums = operationChoices;
 
 export class DebitCardRenew extends model('DebitCardRenew', {
   ...operation,
@@ -622,9 +596,7 @@ export class DebitCardRenew extends model('DebitCardRenew', {
   type: text,
   vat: record(() => Amount),
 }) {}
-export const DebitCardRenewEnums = enums({
-  ...operationChoices,
-});
+export const DebitCardRenewEnums = operationChoices;
 
 export class DebitCardStop extends model('DebitCardStop', {
   ...operation,

@@ -11,9 +11,7 @@ export class DebitCardChangePosLimitDto extends model('DebitCardChangePosLimitDt
   newLimit: record(() => Amount),
   type: text,
 }) {}
-export const DebitCardChangePosLimitDtoEnums = enums({
-  ...operationChoices,
-});
+export const DebitCardChangePosLimitDtoEnums = operationChoices;
 
 export class DebitCardShowPin extends model('DebitCardShowPin', {
   ...operation,
@@ -21,9 +19,7 @@ export class DebitCardShowPin extends model('DebitCardShowPin', {
   cardPin: encrypted(text),
   type: text,
 }) {}
-export const DebitCardShowPinEnums = enums({
-  ...operationChoices,
-});
+export const DebitCardShowPinEnums = operationChoices;
 
 export class RiskBlockedCard extends model('RiskBlockedCard', {
   ...operation,
@@ -57,9 +53,7 @@ export class TravelAutomaticNotice extends model('TravelAutomaticNotice', {
   status: boolean,
   type: text,
 }) {}
-export const TravelAutomaticNoticeEnums = enums({
-  ...operationChoices,
-});
+export const TravelAutomaticNoticeEnums = operationChoices;
 
 export class TravelCard extends model('TravelCard', {
   cardNumber: text,
@@ -85,6 +79,4 @@ export class TravelNotice extends model('TravelNotice', {
   travelNoticeId: number,
   type: text,
 }) {}
-export const TravelNoticeEnums = enums({
-  ...operationChoices,
-});
+export const TravelNoticeEnums = operationChoices;

@@ -1,10 +1,8 @@
-import { enums, model, text } from '@framework/models/model';
+import { model, text } from '@framework/models/model';
 import { operation, operationChoices } from './operation';
 
 export class Transaction extends model('Transaction', {
   ...operation,
   type: text,
 }) {}
-export const TransactionEnums = enums({
-  ...operationChoices,
-});
+export const TransactionEnums = operationChoices;

@@ -98,9 +98,7 @@ export class ComplaintRejectionRequestTransaction extends model('ComplaintReject
   status: text,
   subArea: text,
 }) {}
-export const ComplaintRejectionRequestTransactionEnums = enums({
-  ...operationChoices,
-});
+export const ComplaintRejectionRequestTransactionEnums = operationChoices;
 
 export class ContractInquiryRest extends model('ContractInquiryRest', {
   accountId: number,
@@ -613,9 +611,7 @@ export class SemahRegistration extends model('SemahRegistration', {
   personIdNumber: text,
   type: text,
 }) {}
-export const SemahRegistrationEnums = enums({
-  ...operationChoices,
-});
+export const SemahRegistrationEnums = operationChoices;
 
 export class SendoraActivateSenderResponse extends model('SendoraActivateSenderResponse', {
   success: boolean,
@@ -669,9 +665,7 @@ export class TransactionTest extends model('TransactionTest', {
   dummy: text,
   type: text,
 }) {}
-export const TransactionTestEnums = enums({
-  ...operationChoices,
-});
+export const TransactionTestEnums = operationChoices;
 
 export class URI extends model('URI', {
   absolute: boolean,

@@ -12,18 +12,14 @@ export class MobileFingerprintRegistration extends model('MobileFingerprintRegis
   type: text,
   uuid: text,
 }) {}
-export const MobileFingerprintRegistrationEnums = enums({
-  ...operationChoices,
-});
+export const MobileFingerprintRegistrationEnums = operationChoices;
 
 export class MultipleMobileFingerprintUnregistration extends model('MultipleMobileFingerprintUnregistration', {
   ...operation,
   fingerPrintsToUnregister: list(number),
   type: text,
 }) {}
-export const MultipleMobileFingerprintUnregistrationEnums = enums({
-  ...operationChoices,
-});
+export const MultipleMobileFingerprintUnregistrationEnums = operationChoices;
 
 export class RegisterFingerPrintRequest extends model('RegisterFingerPrintRequest', {
   codeOTP: text,

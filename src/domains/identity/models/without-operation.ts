@@ -26,18 +26,14 @@ export class ZivevoPinRegistration extends model('ZivevoPinRegistration', {
   type: text,
   uuid: text,
 }) {}
-export const ZivevoPinRegistrationEnums = enums({
-  ...operationChoices,
-});
+export const ZivevoPinRegistrationEnums = operationChoices;
 
 export class ZivevoPinUnregistration extends model('ZivevoPinUnregistration', {
   ...operation,
   pinsToUnregister: list(number),
   type: text,
 }) {}
-export const ZivevoPinUnregistrationEnums = enums({
-  ...operationChoices,
-});
+export const ZivevoPinUnregistrationEnums = operationChoices;
 
 export class MobilePinModify extends model('MobilePinModify', {
   ...operation,
@@ -47,9 +43,7 @@ export class MobilePinModify extends model('MobilePinModify', {
   type: text,
   uuid: encrypted(text),
 }) {}
-export const MobilePinModifyEnums = enums({
-  ...operationChoices,
-});
+export const MobilePinModifyEnums = operationChoices;
 
 export class MobilePinRegistration extends model('MobilePinRegistration', {
   ...operation,
@@ -58,15 +52,11 @@ export class MobilePinRegistration extends model('MobilePinRegistration', {
   type: text,
   uuid: encrypted(text),
 }) {}
-export const MobilePinRegistrationEnums = enums({
-  ...operationChoices,
-});
+export const MobilePinRegistrationEnums = operationChoices;
 
 export class MultipleMobilePinUnregistration extends model('MultipleMobilePinUnregistration', {
   ...operation,
   pinsToUnregister: list(number),
   type: text,
 }) {}
-export const MultipleMobilePinUnregistrationEnums = enums({
-  ...operationChoices,
-});
+export const MultipleMobilePinUnregistrationEnums = operationChoices;

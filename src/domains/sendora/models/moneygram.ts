@@ -1,4 +1,4 @@
-import { enums, model, number, record, text } from '@framework/models/model';
+import { model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { SendoraTransactionInquiry } from './sendora-transaction-inquiry';
 
@@ -9,6 +9,4 @@ export class MoneyGramCancellationRequest extends model('MoneyGramCancellationRe
   sendoraTransaction: record(() => SendoraTransactionInquiry),
   type: text,
 }) {}
-export const MoneyGramCancellationRequestEnums = enums({
-  ...operationChoices,
-});
+export const MoneyGramCancellationRequestEnums = operationChoices;

@@ -38,9 +38,7 @@ export class HouseLaborTransaction extends model('HouseLaborTransaction', {
   workerAccount: text,
   workerAccountIBAN: text,
 }) {}
-export const HouseLaborTransactionEnums = enums({
-  ...operationChoices,
-});
+export const HouseLaborTransactionEnums = operationChoices;
 
 export class HouseLaborNewAccountTransaction extends model('HouseLaborNewAccountTransaction', {
   ...HouseLaborTransaction.fields,
@@ -49,9 +47,7 @@ export class HouseLaborNewAccountTransaction extends model('HouseLaborNewAccount
   reason: text,
   reasonDescription: text,
 }) {}
-export const HouseLaborNewAccountTransactionEnums = enums({
-  ...operationChoices,
-});
+export const HouseLaborNewAccountTransactionEnums = operationChoices;
 
 export class KeyIntegerSendoraResponse extends model('KeyIntegerSendoraResponse', {
   bank: record(() => SendoraBank),
@@ -87,9 +83,7 @@ export class SendoraAmendRequest extends model('SendoraAmendRequest', {
   recipientId: text,
   type: text,
 }) {}
-export const SendoraAmendRequestEnums = enums({
-  ...operationChoices,
-});
+export const SendoraAmendRequestEnums = operationChoices;
 
 export class SendoraBank extends model('SendoraBank', {
   accountTypeCheck: boolean,
@@ -170,18 +164,14 @@ export class SendoraBeneficiaryRequest extends model('SendoraBeneficiaryRequest'
   sendoraBeneficiary: record(() => SendoraBeneficiary),
   type: text,
 }) {}
-export const SendoraBeneficiaryRequestEnums = enums({
-  ...operationChoices,
-});
+export const SendoraBeneficiaryRequestEnums = operationChoices;
 
 export class SendoraBeneficiaryRequestV extends model('SendoraBeneficiaryRequestV', {
   ...operation,
   sendoraBeneficiary: record(() => SendoraBeneficiaryV),
   type: text,
 }) {}
-export const SendoraBeneficiaryRequestVEnums = enums({
-  ...operationChoices,
-});
+export const SendoraBeneficiaryRequestVEnums = operationChoices;
 
 export class SendoraBeneficiaryV extends model('SendoraBeneficiaryV', {
   ...SendoraBeneficiary.fields,
@@ -210,9 +200,7 @@ export class SendoraCancellationRequest extends model('SendoraCancellationReques
   siebelTicket: text,
   type: text,
 }) {}
-export const SendoraCancellationRequestEnums = enums({
-  ...operationChoices,
-});
+export const SendoraCancellationRequestEnums = operationChoices;
 
 export class SendoraCheckStatusResult extends model('SendoraCheckStatusResult', {
   result: text,

@@ -1,4 +1,4 @@
-import { boolean, enums, list, model, record, text } from '@framework/models/model';
+import { boolean, list, model, record, text } from '@framework/models/model';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
@@ -17,6 +17,4 @@ export class ComplaintsRequestTransaction extends model('ComplaintsRequestTransa
   subAreaCode: text,
   type: text,
 }) {}
-export const ComplaintsRequestTransactionEnums = enums({
-  ...operationChoices,
-});
+export const ComplaintsRequestTransactionEnums = operationChoices;

@@ -56,9 +56,7 @@ export class CustomerKYCInformationDto extends model('CustomerKYCInformationDto'
   type: text,
   updateFatca: boolean,
 }) {}
-export const CustomerKYCInformationDtoEnums = enums({
-  ...operationChoices,
-});
+export const CustomerKYCInformationDtoEnums = operationChoices;
 
 export class CustomerKYCUpdatableDto extends model('CustomerKYCUpdatableDto', {
   updatable: boolean,

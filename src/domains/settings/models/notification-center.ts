@@ -1,4 +1,4 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
+import { boolean, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
 export class CommunicationContactInformation extends model('CommunicationContactInformation', {
@@ -45,9 +45,7 @@ export class CommunicationProductPreference extends model('CommunicationProductP
   pushEnabled: boolean,
   type: text,
 }) {}
-export const CommunicationProductPreferenceEnums = enums({
-  ...operationChoices,
-});
+export const CommunicationProductPreferenceEnums = operationChoices;
 
 export class CustomerNotificationHistory extends model('CustomerNotificationHistory', {
   channel: text,

@@ -10,9 +10,7 @@ export class AddressVerification extends model('AddressVerification', {
   type: text,
   verificationNumber: text,
 }) {}
-export const AddressVerificationEnums = enums({
-  ...operationChoices,
-});
+export const AddressVerificationEnums = operationChoices;
 
 export class AddressVerificationSettings extends model('AddressVerificationSettings', {
   verifyAddressAttemptsLimits: boolean,
@@ -32,9 +30,7 @@ export class ChangeMonthlyStatementPreference extends model('ChangeMonthlyStatem
   statementDeliveryCode: text,
   type: text,
 }) {}
-export const ChangeMonthlyStatementPreferenceEnums = enums({
-  ...operationChoices,
-});
+export const ChangeMonthlyStatementPreferenceEnums = operationChoices;
 
 export class ChangePassword extends model('ChangePassword', {
   ...operation,
@@ -42,18 +38,14 @@ export class ChangePassword extends model('ChangePassword', {
   newPassword: encrypted(text),
   type: text,
 }) {}
-export const ChangePasswordEnums = enums({
-  ...operationChoices,
-});
+export const ChangePasswordEnums = operationChoices;
 
 export class ChangeUserId extends model('ChangeUserId', {
   ...operation,
   newUserId: text,
   type: text,
 }) {}
-export const ChangeUserIdEnums = enums({
-  ...operationChoices,
-});
+export const ChangeUserIdEnums = operationChoices;
 
 export class CheckConfirmBlockedResult extends model('CheckConfirmBlockedResult', {
   message: text,
@@ -246,9 +238,7 @@ export class KycIdInformation extends model('KycIdInformation', {
   termsId: record(() => TermsConditionsVersionId),
   type: text,
 }) {}
-export const KycIdInformationEnums = enums({
-  ...operationChoices,
-});
+export const KycIdInformationEnums = operationChoices;
 
 export class KycUpdateResult extends model('KycUpdateResult', {
   lblButton: text,
@@ -330,9 +320,7 @@ export class NationalAddress extends model('NationalAddress', {
   unregisteredAccount: record(() => UnregisteredAccount),
   validationType: text,
 }) {}
-export const NationalAddressEnums = enums({
-  ...operationChoices,
-});
+export const NationalAddressEnums = operationChoices;
 
 export class Notification extends model('Notification', {
   message: text,
@@ -372,9 +360,7 @@ export class ResetIVRPINPassword extends model('ResetIVRPINPassword', {
   renewIVRPIN: text,
   type: text,
 }) {}
-export const ResetIVRPINPasswordEnums = enums({
-  ...operationChoices,
-});
+export const ResetIVRPINPasswordEnums = operationChoices;
 
 export class SMSCurrentAndCreditAccount extends model('SMSCurrentAndCreditAccount', {
   accountNumber: text,
@@ -394,9 +380,7 @@ export class SMSNotificationActivationUpdate extends model('SMSNotificationActiv
   phoneNumber: text,
   type: text,
 }) {}
-export const SMSNotificationActivationUpdateEnums = enums({
-  ...operationChoices,
-});
+export const SMSNotificationActivationUpdateEnums = operationChoices;
 
 export class SMSNotificationsContactDetails extends model('SMSNotificationsContactDetails', {
   maskedDefaultMobileNumber: text,
@@ -434,9 +418,7 @@ export class TokenActivate extends model('TokenActivate', {
   serialNumber: text,
   type: text,
 }) {}
-export const TokenActivateEnums = enums({
-  ...operationChoices,
-});
+export const TokenActivateEnums = operationChoices;
 
 export class TokenChange extends model('TokenChange', {
   ...operation,
@@ -446,9 +428,7 @@ export class TokenChange extends model('TokenChange', {
   serialNumber: text,
   type: text,
 }) {}
-export const TokenChangeEnums = enums({
-  ...operationChoices,
-});
+export const TokenChangeEnums = operationChoices;
 
 export class TokenCreate extends model('TokenCreate', {
   ...operation,
@@ -462,9 +442,7 @@ export class TokenCreate extends model('TokenCreate', {
   type: text,
   vat: record(() => Amount),
 }) {}
-export const TokenCreateEnums = enums({
-  ...operationChoices,
-});
+export const TokenCreateEnums = operationChoices;
 
 export class TokenDeactivate extends model('TokenDeactivate', {
   ...operation,
@@ -474,9 +452,7 @@ export class TokenDeactivate extends model('TokenDeactivate', {
   serialNumber: text,
   type: text,
 }) {}
-export const TokenDeactivateEnums = enums({
-  ...operationChoices,
-});
+export const TokenDeactivateEnums = operationChoices;
 
 export class TokenTypeDetail extends model('TokenTypeDetail', {
   activationCode: text,
@@ -509,9 +485,7 @@ export class TrustedDeviceTransaction extends model('TrustedDeviceTransaction', 
   trustedDevices: list(record(() => TrustedDevice)),
   type: text,
 }) {}
-export const TrustedDeviceTransactionEnums = enums({
-  ...operationChoices,
-});
+export const TrustedDeviceTransactionEnums = operationChoices;
 
 export class UpdateMyInformation extends model('UpdateMyInformation', {
   ...operation,
@@ -542,9 +516,7 @@ export class UpdateMyInformation extends model('UpdateMyInformation', {
   profWasselUnitNumber: text,
   type: text,
 }) {}
-export const UpdateMyInformationEnums = enums({
-  ...operationChoices,
-});
+export const UpdateMyInformationEnums = operationChoices;
 
 export class UpgradeLoginDto extends model('UpgradeLoginDto', {
   password: text,

@@ -22,9 +22,7 @@ export class BeneficiaryAddCmd extends model('BeneficiaryAddCmd', {
   referenceResult: text,
   type: text,
 }) {}
-export const BeneficiaryAddCmdEnums = enums({
-  ...operationChoices,
-});
+export const BeneficiaryAddCmdEnums = operationChoices;
 
 export class BeneficiaryBankDetails extends model('BeneficiaryBankDetails', {
   bicCode: text,

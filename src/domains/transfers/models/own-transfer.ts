@@ -1,4 +1,4 @@
-import { enums, model, record, text } from '@framework/models/model';
+import { model, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
@@ -20,6 +20,4 @@ export class OwnTransfer extends model('OwnTransfer', {
   type: text,
   vatAmount: record(() => Amount),
 }) {}
-export const OwnTransferEnums = enums({
-  ...operationChoices,
-});
+export const OwnTransferEnums = operationChoices;

@@ -141,6 +141,4 @@ export class StandingOrdersCancel extends model('StandingOrdersCancel', {
   standingOrdersIndex: number,
   type: text,
 }) {}
-export const StandingOrdersCancelEnums = enums({
-  ...operationChoices,
-});
+export const StandingOrdersCancelEnums = operationChoices;

@@ -44,9 +44,7 @@ export class DonationsTransfer extends model('DonationsTransfer', {
   purposeDescription: text,
   type: text,
 }) {}
-export const DonationsTransferEnums = enums({
-  ...operationChoices,
-});
+export const DonationsTransferEnums = operationChoices;
 
 export class FinancialTransaction extends model('FinancialTransaction', {
   amount: record(() => Amount),

@@ -74,9 +74,7 @@ export class SARIECancellationRequest extends model('SARIECancellationRequest', 
   transactionSARIE: record(() => AccountTransaction),
   type: text,
 }) {}
-export const SARIECancellationRequestEnums = enums({
-  ...operationChoices,
-});
+export const SARIECancellationRequestEnums = operationChoices;
 
 export class SWIFTCancellationRequest extends model('SWIFTCancellationRequest', {
   ...operation,
@@ -86,6 +84,4 @@ export class SWIFTCancellationRequest extends model('SWIFTCancellationRequest', 
   transactionSWIFT: record(() => AccountTransaction),
   type: text,
 }) {}
-export const SWIFTCancellationRequestEnums = enums({
-  ...operationChoices,
-});
+export const SWIFTCancellationRequestEnums = operationChoices;
