@@ -1,4 +1,5 @@
 import { type ErrorHandler } from '@angular/core';
+import type { TextKey } from '@framework/i18n/text-key';
 import type { Observable } from 'rxjs';
 
 const shown = new WeakSet<object>();
@@ -18,7 +19,7 @@ export function raise(failure: unknown, handler: ErrorHandler): void {
 }
 
 /** A failure that the app finds by itself. It looks like one of the server, with the key of its text. */
-export const ownFailure = (messageToTranslate: string) => ({ json: { messageToTranslate } });
+export const ownFailure = (messageToTranslate: TextKey) => ({ json: { messageToTranslate } });
 
 export const unexpected = () => ownFailure('common.error_message_unexpected');
 

@@ -179,6 +179,16 @@ describe('MfaFacade', () => {
     expect([sent(), mfa.countdownMfa.value]).toEqual([['SENT OTP'], 60]);
   });
 
+  it.each([
+    [409, 'common.sms_error_code'],
+    [500, undefined],
+  ])('explains the refusal %s of a code with %s', (status, messageToTranslate) => {
+    api.patchMfaAuth.mockReturnValue(refused(status));
+    const failure = vi.fn();
+    mfa.validateMFA('OTP', '1234').subscribe({ error: failure });
+    expect(failure.mock.lastCall?.[0].json.messageToTranslate).toBe(messageToTranslate);
+  });
+
   it('drops what is under way when it is reset', () => {
     const read = new Subject<MfaEx>();
     api.getMfaAuth.mockReturnValue(read);

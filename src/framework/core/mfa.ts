@@ -62,9 +62,7 @@ export class MfaFacade extends openFacade('MfaFacade', MfaState) {
   validateMFA(type: string, value: string): Observable<unknown> {
     return this.#api
       .patchMfaAuth({ body: new Mfa({ value, state: 'VALIDATED', type }) })
-      .pipe(
-        catchError((failure) => throwError(() => (hasStatus(failure, 409) ? { json: { message: 'common.sms_error_code' } } : failure))),
-      );
+      .pipe(catchError((failure) => throwError(() => wrongCode(failure))));
   }
 
   /** For the customer, who has to wait between two codes. */
@@ -113,5 +111,8 @@ export const alreadySent = <T>(call: Observable<T>): Observable<unknown> =>
   call.pipe(catchError((failure) => (hasStatus(failure, 409) ? of({}) : throwError(() => failure))));
 
 /** Such a refusal says in the server's words nothing that a customer understands. */
-export const wrongCode = (failure: unknown) =>
-  hasStatus(failure, 409) ? Object.assign(failure, ownFailure('common.sms_error_code')) : failure;
+export function wrongCode(failure: unknown): unknown {
+  if (!hasStatus(failure, 409)) return failure;
+  const { json } = ownFailure('common.sms_error_code');
+  return Object.assign(failure, { json: { ...json, message: json.messageToTranslate } });
+}
