@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, input, output, ViewEncapsulation } from '@angular/core';
 
-/** Enter, in whatever field, submits; the browser's own submission is held back. */
+/** Enter, in whatever field, submits; the browser's own submission is held back. On a button it presses that one only. */
 @Component({
   selector: 'zui-form',
   template: `
@@ -18,7 +18,8 @@ export class ZuiFormComponent {
   readonly submit = output();
 
   protected keydown(event: KeyboardEvent): void {
-    if (event.key?.toLowerCase() === 'enter') this.submit.emit();
+    const isOfButton = event.defaultPrevented || !!(event.target as Element).closest('button, a');
+    if (event.key?.toLowerCase() === 'enter' && !isOfButton) this.submit.emit();
   }
 
   protected submitNatively(event: Event): void {

@@ -2,6 +2,7 @@ import { signal, untracked, type WritableSignal } from '@angular/core';
 import { type AbstractControl, FormControl, type FormArray, type FormGroup, type ValidationErrors } from '@angular/forms';
 import { randomId } from '@kit/foundation/core/crypto-random';
 import { isObservable, merge, type Observable, Subject, takeUntil } from 'rxjs';
+import { whenOwnerEnds } from './owner';
 import { declareOptions, given, type OrStream, text, type ZuiOptionTable } from './options';
 import {
   errorsWhere,
@@ -72,6 +73,7 @@ export class ZuiFieldModel<V = any, Control extends AbstractControl = FormContro
     this.installValidators();
     if (params.disabled) this.#control.disable();
     this.applyParams(params);
+    whenOwnerEnds(() => this.dispose());
   }
 
   /** A range has a group of two. */
@@ -243,7 +245,7 @@ export class ZuiFieldModel<V = any, Control extends AbstractControl = FormContro
     this.hideErrorsInView();
   }
 
-  /** Ends what follows the option streams. */
+  /** Ends what follows the option streams. A field that a component makes ends with it. */
   dispose(): void {
     this.#disposed$.next();
     this.#disposed$.complete();
