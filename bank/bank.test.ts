@@ -1,44 +1,30 @@
 import assert from 'node:assert/strict';
-import { after, test } from 'node:test';
-import { Client, nulls } from './client.ts';
-import { operations, records, secrets, type Json } from './contract.ts';
+import { after, mock, test } from 'node:test';
+import { Client, complete } from './client.ts';
+import { operations, type Json } from './contract.ts';
 import { sample } from './samples.ts';
 import { startBank } from './server.ts';
 
+// Most calls here are refused on purpose.
+mock.method(console, 'log', () => undefined);
+mock.method(console, 'error', () => undefined);
 const bank = await startBank();
 after(() => bank.close());
 
 const ACCOUNTS = '/private/v1/accounts';
-const empty = (type: string) => nulls(Object.keys(records[type]?.fields ?? {}).join(' '));
 
-/** A transfer as the app sends it, from the first account to the first beneficiary. */
 async function transfer(client: Client, value = 100): Promise<Json> {
-  const [from] = (await client.send('GET', ACCOUNTS)).json;
-  const [to] = (await client.send('GET', '/private/v1/beneficiaries/BANK')).json;
-  const secret = (account: Json) => {
-    const { iban, formatedIban } = account;
-    return {
-      ...empty('Account'),
-      id: account.id ?? null,
-      iban: client.encrypt(client.decrypt(iban)),
-      formatedIban: client.encrypt(client.decrypt(formatedIban)),
-    };
-  };
-  return {
-    ...{ ...empty('Transfer'), alreadyExecuted: false, accountFrom: secret(from) },
-    ...{
-      amount: { ...empty('Amount'), value, currency: 'SAR' },
-      beneficiary: { ...empty('Beneficiary'), id: to.id, account: secret(to.account) },
-    },
-  };
+  const [accountFrom] = (await client.ask('GET', ACCOUNTS)).json;
+  const [beneficiary] = (await client.ask('GET', '/private/v1/beneficiaries/BANK')).json;
+  return { alreadyExecuted: false, accountFrom, beneficiary, amount: { value, currency: 'SAR' } };
 }
-const code = { ...empty('Mfa'), type: 'OTP' };
 
 test('refuses what a client may not do, and names the fault', async () => {
   const client = new Client(bank.url);
   await client.signIn('omar.nocode');
-  const body = await transfer(client);
+  const body = complete('Transfer', { amount: { value: 1 }, accountFrom: { id: 1 } });
   const create = { path: '/private/v1/transfers', method: 'POST', body };
+  const withIban = (iban: string) => ({ ...create, body: { ...body, accountFrom: { ...body.accountFrom, iban } } });
   const cases: [string, { method?: string; path?: string; body?: Json; headers?: Record<string, string | null> }][] = [
     ['UNKNOWN_PATH', { path: '/private/v1/accountz' }],
     ['UNKNOWN_PATH', { path: '/private/v1/limits/{{type}}' }],
@@ -53,51 +39,44 @@ test('refuses what a client may not do, and names the fault', async () => {
     ['WRONG_BODY', { ...create, body: { ...body, more: 1 } }],
     ['WRONG_BODY', { ...create, body: { ...body, amount: { value: 1 } } }],
     ['WRONG_BODY', { ...create, body: { ...body, alreadyExecuted: 'no' } }],
-    ['NOT_ENCRYPTED', { ...create, body: { ...body, accountFrom: { ...body.accountFrom, iban: 'SA0380000000770010200001' } } }],
-    [
-      'NOT_ENCRYPTED',
-      { ...create, body: { ...body, accountFrom: { ...body.accountFrom, iban: Buffer.alloc(256, 7).toString('base64') } } },
-    ],
+    ['NOT_ENCRYPTED', withIban('SA0380000000770010200001')],
+    ['NOT_ENCRYPTED', withIban(Buffer.alloc(256, 7).toString('base64'))],
   ];
   for (const [fault, { method = 'GET', path = ACCOUNTS, ...options }] of cases) {
     const { status, json } = await client.send(method, path, options);
     assert.equal(json.code, fault, `${method} ${path} ${JSON.stringify(options.headers)}: ${json.message}`);
     assert.ok(status >= 400 && json.message);
   }
-  const old = await client.send('GET', ACCOUNTS);
-  assert.equal(old.status, 200);
+  assert.equal((await client.send('GET', ACCOUNTS)).status, 200);
   await client.control('keys');
-  assert.equal((await client.send('POST', create.path, { body })).json.code, 'NOT_ENCRYPTED', 'encrypted to the key before');
+  const { json } = await client.ask('POST', create.path, { accountFrom: { iban: 'encrypted to the key before' } });
+  assert.equal(json.code, 'NOT_ENCRYPTED');
 });
 
-test('signs in with a code, once, and out again', async () => {
+test('tokens belong to their session, and private paths to who is signed in', async () => {
   const client = new Client(bank.url);
-  assert.equal((await client.signIn('amina.all', 'wrong')).status, 401);
-  const information = await client.send('GET', '/public/v1/applications');
+  const information = await client.ask('GET', '/public/v1/applications');
   assert.notEqual(information.json.csrf, information.headers.get('x-csrf-token'));
-  assert.equal((await client.send('GET', ACCOUNTS)).json.code, 'NOT_SIGNED_IN');
-  assert.equal((await client.signIn('amina.all')).status, 200);
-  const [account] = (await client.send('GET', ACCOUNTS)).json;
-  assert.match(client.decrypt(account.iban), /^SA\d{22}$/);
+  assert.equal((await client.ask('GET', ACCOUNTS)).json.code, 'NOT_SIGNED_IN');
+  await client.signIn('amina.all');
+  assert.match((await client.ask('GET', ACCOUNTS)).json[0].iban, /^SA\d{22}$/);
   assert.equal((await client.send('GET', ACCOUNTS, { headers: { 'x-mfa-token': null } })).json.code, 'WRONG_MFA_TOKEN');
-  await client.send('GET', '/public/logout');
-  assert.equal((await client.send('GET', ACCOUNTS)).status, 401);
-  assert.equal((await client.signIn('sami.newphone')).json.nativeCode, 4006);
+  await client.ask('GET', '/public/logout');
+  assert.equal((await client.ask('GET', ACCOUNTS)).status, 401);
 });
 
 test('a transfer needs its own checked code, happens once and belongs to its customer', async () => {
   const client = new Client(bank.url);
   await client.signIn('amina.all');
-  const balance = async () => (await client.send('GET', ACCOUNTS)).json[0].balance.value;
+  const balance = async () => (await client.ask('GET', ACCOUNTS)).json[0].balance.value;
   const before = await balance();
-  const body = await transfer(client);
-  const created = (await client.send('POST', '/private/v1/transfers', { body })).json;
+  const { json: created } = await client.ask('POST', '/private/v1/transfers', await transfer(client));
   const path = `/private/v1/transfers/${created.id}`;
-  const confirm = () => client.send('PATCH', path, { body: { ...body, id: created.id, state: 'SUCCESS' } });
+  const confirm = () => client.ask('PATCH', path, { ...created, state: 'SUCCESS' });
   assert.equal(created.state, 'MFA');
   assert.equal((await confirm()).json.code, 'CODE_NOT_CHECKED');
 
-  const mfa = (change: Json) => client.send('PATCH', '/auth/v1/mfa', { body: { ...code, ...change } });
+  const mfa = (change: Json) => client.ask('PATCH', '/auth/v1/mfa', { type: 'OTP', ...change });
   assert.equal((await mfa({ state: 'SENT' })).status, 200);
   assert.equal((await mfa({ state: 'SENT' })).status, 409, 'a second SMS before the cooldown is over');
   assert.equal((await mfa({ state: 'VALIDATED', value: '0' })).status, 409, 'a wrong code');
@@ -106,31 +85,29 @@ test('a transfer needs its own checked code, happens once and belongs to its cus
   assert.equal((await confirm()).json.state, 'SUCCESS');
   assert.equal((await confirm()).json.code, 'FINISHED');
   assert.equal(await balance(), before - 100);
-  assert.match((await client.send('GET', `${path}/pdf`)).json, /^%PDF/);
-  const tooMuch = await client.send('POST', '/private/v1/transfers', {
-    body: await transfer(client, 1e9),
-    headers: { 'accept-language': 'ar-SA' },
-  });
-  assert.match(tooMuch.json.message, /الرصيد/);
+  assert.match((await client.ask('GET', `${path}/pdf`)).json, /^%PDF/);
 
   await client.signIn('omar.nocode');
-  assert.equal((await client.send('GET', path)).json.code, 'OTHER_CUSTOMER');
+  assert.equal((await client.ask('GET', path)).json.code, 'OTHER_CUSTOMER');
 });
 
 test('answers every operation with what its record declares', async () => {
   const client = new Client(bank.url);
+  await client.signIn('amina.all');
   const wrong: string[] = [];
-  for (const operation of operations) {
-    const { method, path, body, requestModel = body, override, contentType = 'application/json;charset=UTF-8', values = {} } = operation;
+  /** The transactions created on the way, by their path. */
+  const created = new Map<string, string>();
+  const creatorsFirst = operations.toSorted((a, b) => Number(b.method === 'POST') - Number(a.method === 'POST'));
+  for (const { method, path, body, values = {} } of creatorsFirst) {
     if (/logout|\/auth\/|oauth/.test(path)) continue;
-    if (!client.mfa) await client.signIn('amina.all');
-    const concrete = path.replace(/{{(\w+)}}/g, (_, name: string) => values[name]?.[0] ?? '1');
-    const sent = body && body !== 'any' ? sample(body) : body && {};
-    for (const [holder, key] of secrets(requestModel ?? '', sent)) holder[key] = client.encrypt(holder[key]);
-    const { status, json } = await client.send(method, concrete, {
-      body: sent,
-      headers: { 'content-type': contentType ?? (body ? 'application/json' : null), 'x-http-method-override': override ?? null },
-    });
+    const base = path.slice(0, path.indexOf('/{{'));
+    const concrete = path.replace(/{{(\w+)}}/g, (_, name: string) => values[name]?.[0] ?? created.get(base) ?? '1');
+    const { status, json } = await client.ask(
+      method,
+      concrete,
+      body && sample(body, method === 'PATCH' ? { state: 'IVR_CALLME_AGAIN' } : {}),
+    );
+    if (method === 'POST' && json?.state) created.set(path, json.id);
     if (json?.code === 'BANK_FAULT' || (status >= 400 && !json?.code)) wrong.push(`${method} ${path}: ${json?.message ?? status}`);
   }
   assert.deepEqual(wrong, []);

@@ -1,5 +1,5 @@
 import { constants, generateKeyPairSync, privateDecrypt, publicEncrypt } from 'node:crypto';
-import type { Json } from './contract.ts';
+import { find, modelName, records, secrets, type Json } from './contract.ts';
 
 export interface Reply {
   readonly status: number;
@@ -10,6 +10,14 @@ interface Options {
   readonly body?: Json;
   /** Laid over what a well-behaved client sends; null leaves a header out. */
   readonly headers?: Readonly<Record<string, string | null>>;
+}
+
+/** A value with every field that its type declares: those that nobody set are null. */
+export function complete(type: string, value: Json): Json {
+  if (Array.isArray(value)) return value.map((entry) => complete(modelName(type), entry));
+  const { fields } = records[type] ?? {};
+  if (!fields || !value || typeof value !== 'object') return value ?? null;
+  return Object.fromEntries(Object.entries(fields).map(([key, of]) => [key, complete(of, value[key])]));
 }
 
 /** A well-behaved client without an app, for trying the bank: each one is a browser of its own. */
@@ -62,21 +70,48 @@ export class Client {
     return block.subarray(block.indexOf(0, 2) + 1).toString();
   }
 
+  /**
+   * Calls an operation as the app does: what isn't given travels as null, secrets encrypted, headers as the operation wants them.
+   * The answer has its secrets readable.
+   */
+  async ask(method: string, path: string, values?: Json): Promise<Reply> {
+    const {
+      body: type,
+      requestModel = type,
+      answer,
+      override,
+      contentType = 'application/json;charset=UTF-8',
+    } = find(method, path.split('?')[0]).operation;
+    const body = type && complete(type, values ?? {});
+    for (const [holder, key] of secrets(requestModel ?? '', body)) holder[key] = this.encrypt(holder[key]);
+    const headers = { 'content-type': contentType ?? (body ? 'application/json' : null), 'x-http-method-override': override ?? null };
+    const reply = await this.send(method, path, { body, headers });
+    if (reply.status < 300) for (const [holder, key] of secrets(modelName(answer), reply.json)) holder[key] = this.decrypt(holder[key]);
+    return reply;
+  }
+
+  /** Gives user name and password; the answer says what else is needed. */
+  async logIn(username: string, password = 'Palm2468', uuid = 'test-phone'): Promise<Reply> {
+    await this.ask('GET', '/public/v1/applications');
+    return this.ask('POST', '/public/v1/oauth/token', { type: 'FULL', username, password, uuid });
+  }
+
   /** Signs in with user name and password, and with the code where one is asked for. */
-  async signIn(userName: string, password = 'Palm2468'): Promise<Reply> {
-    await this.send('GET', '/public/v1/applications');
-    const names =
-      'atmCardNumber creditCardNumber fingerToken grant_type ivrNumber lastMethod latitude longitude nameDevice platform requestSms slug uuid';
-    const body = { ...nulls(names), type: 'FULL', username: userName, password: this.encrypt(password) };
-    const reply = await this.send('POST', '/public/v1/oauth/token', { body });
-    if (reply.status !== 200 || reply.json.skipMFA) return reply;
-    await this.send('POST', '/auth/v1/login/mfa', { body: { ...nulls('lastTimeRequest phone'), international: false, purpose: 'LOGIN' } });
-    const code = this.encrypt(await this.control('code'));
-    return this.send('PUT', '/auth/v2/login/mfa', {
-      body: { ...nulls('nameDevice terms uuid'), codeOTP: code, purpose: 'LOGIN', type: 'OTP' },
-    });
+  async signIn(userName: string, password?: string): Promise<Reply> {
+    const reply = await this.logIn(userName, password);
+    if (reply.status !== 200 || reply.json.skipMFA || !reply.json.hasSmsOtp) return reply;
+    await this.ask('POST', '/auth/v1/login/mfa', { international: false, purpose: 'LOGIN' });
+    return this.ask('PUT', '/auth/v2/login/mfa', { codeOTP: await this.control('code'), purpose: 'LOGIN', type: 'OTP' });
+  }
+
+  /** Creates a transaction, gives its code and confirms it. */
+  async confirm(path: string, values: Json): Promise<Reply> {
+    const created = await this.ask('POST', path, values);
+    if (created.status !== 200) return created;
+    if (created.json.state === 'MFA') {
+      await this.ask('PATCH', '/auth/v1/mfa', { type: 'OTP', state: 'SENT' });
+      await this.ask('PATCH', '/auth/v1/mfa', { type: 'OTP', state: 'VALIDATED', value: await this.control('code') });
+    }
+    return this.ask('PATCH', `${path}/${created.json.id}`, { ...created.json, state: 'SUCCESS' });
   }
 }
-
-/** Fields that a record declares and nobody set. */
-export const nulls = (names: string): Record<string, Json> => Object.fromEntries(names.split(' ').map((name) => [name, null]));

@@ -43,8 +43,12 @@ export interface Customer {
   readonly pin: string;
   /** What the answer to the password says beside the defaults. */
   readonly login: Readonly<Record<string, Json>>;
-  /** Why the bank refuses this customer's phone after a right code. */
+  /** Why the bank refuses this customer's phone after a right code. An unknown one is registered by a call. */
   readonly device?: 'unknown' | 'inactive';
+  /** Fingerprint login: `possible` after enrolling, `active` from the start, `off` whatever is enrolled. None: not offered. */
+  readonly fingerprint?: 'possible' | 'active' | 'off';
+  /** Has to accept new terms once. */
+  readonly newTerms?: true;
   /** Which accounts this customer has. */
   readonly accounts: 'usual' | 'many' | 'none' | 'passive';
 }
@@ -53,24 +57,17 @@ const PASSWORD = 'Palm2468';
 const PIN = '2468';
 
 type Row = [userName: string, english: string, arabic: string, about: string, more?: Partial<Customer> & { opens?: Role[] }];
-const TERMS = '/documents/terms-login';
 const table: Row[] = [
   ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
   ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'no code needed', { login: { skipMFA: true } }],
   ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'a code by SMS', { opens: ['remittance'] }],
   ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills'] }],
-  ['layla.terms', 'Layla Mansour', 'ليلى منصور', 'must accept new terms', { login: { termsAndConditionsURL: TERMS } }],
+  ['layla.terms', 'Layla Mansour', 'ليلى منصور', 'must accept new terms', { newTerms: true }],
   ['sami.newphone', 'Sami Rashid', 'سامي راشد', 'signs in on an unknown phone', { device: 'unknown' }],
   ['huda.inactive', 'Huda Salem', 'هدى سالم', 'signs in on a phone that is not activated yet', { device: 'inactive' }],
-  ['tariq.enrol', 'Tariq Jaber', 'طارق جابر', 'can enrol a fingerprint', { login: { isFingerprintOperative: true } }],
-  [
-    'noura.finger',
-    'Noura Bakri',
-    'نورة بكري',
-    'signs in by fingerprint',
-    { login: { isFingerprintOperative: true, hasAvailableFingerprint: true, hasFingerprint: true } },
-  ],
-  ['faisal.off', 'Faisal Amari', 'فيصل عماري', 'fingerprint switched off by the bank', { login: { hasAvailableFingerprint: true } }],
+  ['tariq.enrol', 'Tariq Jaber', 'طارق جابر', 'can enrol a fingerprint', { fingerprint: 'possible' }],
+  ['noura.finger', 'Noura Bakri', 'نورة بكري', 'signs in by fingerprint', { fingerprint: 'active' }],
+  ['faisal.off', 'Faisal Amari', 'فيصل عماري', 'fingerprint login switched off by the bank', { fingerprint: 'off' }],
   ['rania.norights', 'Rania Qasim', 'رانيا قاسم', 'has no permission to sign in', { login: { hasSmsOtp: false } }],
   ['khalid.many', 'Khalid Suleiman', 'خالد سليمان', 'twelve accounts', { login: { skipMFA: true }, accounts: 'many' }],
   ['mona.none', 'Mona Darwish', 'منى درويش', 'no account', { login: { skipMFA: true }, accounts: 'none' }],

@@ -1,4 +1,5 @@
-import { file, type Answer } from './answers.ts';
+import { file, type Answer, type Words } from './answers.ts';
+import type { Call } from './routes.ts';
 
 const LATIN = /[^\x20-\x7e]/g;
 
@@ -43,9 +44,14 @@ export function picture(words: string, width = 640, height = 360): Answer {
   );
 }
 
-/** The page behind a link that opens outside the app, such as terms and conditions. */
-export const page = (
-  title: string,
-) => `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escape(title)}</title><body style="font:16px/1.6 sans-serif;max-width:40rem;margin:2rem auto;padding:0 1rem"><h1>${escape(title)}</h1>
-<p>This document belongs to the simulated bank.</p>`;
+/** The address of a page outside the app, such as terms and conditions. Its title is all that it says. */
+export const link = ({ headers, language }: Call, [english, arabic]: Words) =>
+  `http://${headers['host']}/documents/${encodeURIComponent(language === 'ar' ? arabic : english)}`;
+
+export function page(title: string): string {
+  const arabic = /[\u0600-\u06ff]/.test(title);
+  return `<!doctype html><html ${arabic ? 'lang="ar" dir="rtl"' : 'lang="en"'}><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>${escape(title)}</title>
+<body style="font:16px/1.6 sans-serif;max-width:40rem;margin:2rem auto;padding:0 1rem"><h1>${escape(title)}</h1>
+<p>${arabic ? 'هذا المستند من البنك التجريبي.' : 'This document belongs to the simulated bank.'}</p>`;
+}

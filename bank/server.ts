@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto';
-import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { randomUUID, type KeyObject } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
@@ -39,7 +39,8 @@ function sessionOf({ headers }: IncomingMessage): Session {
 
 const plain = (type: string | null | undefined) => type?.toLowerCase().replaceAll(' ', '') ?? null;
 
-function checkHeaders({ headers }: IncomingMessage, session: Session, { operation, contentTypes, next }: Match, raw: string) {
+/** Refuses wrong headers, and answers the key to which the client wants its answer encrypted. */
+function checkHeaders({ headers }: IncomingMessage, session: Session, { operation, contentTypes, next }: Match, raw: string): KeyObject {
   const sent = plain(headers['content-type']);
   const own = raw ? 'application/json' : null;
   if (!contentTypes.some((type) => (plain(type) ?? own) === sent))
@@ -51,7 +52,7 @@ function checkHeaders({ headers }: IncomingMessage, session: Session, { operatio
   const override = next ? undefined : operation.override;
   if (headers['x-http-method-override'] !== override)
     refuse(400, 'WRONG_OVERRIDE', `X-HTTP-Method-Override must be ${override ?? 'absent'}, not ${headers['x-http-method-override']}`);
-  session.clientKey =
+  const key =
     clientKey(headers['x-client-plublic-key'] as string | undefined) ??
     refuse(400, 'WRONG_CLIENT_KEY', 'X-CLIENT-PLUBLIC-KEY is missing, or no RSA key in lines of 64 characters');
   if (!LANGUAGES.includes(headers['accept-language'] ?? ''))
@@ -69,6 +70,7 @@ function checkHeaders({ headers }: IncomingMessage, session: Session, { operatio
     if (session.mfa.size && !session.mfa.has(String(mfa)))
       refuse(403, 'WRONG_MFA_TOKEN', mfa ? 'this x-mfa-token was never given to this session' : 'x-mfa-token is missing');
   }
+  return key;
 }
 
 /** The body with its secrets readable. */
@@ -93,7 +95,7 @@ function readBody(session: Session, { operation, next }: Match, query: URLSearch
 function work(request: IncomingMessage, session: Session, entry: Received, change: Json): Answer {
   const url = new URL(entry.path, 'http://bank');
   const match = find(entry.method, url.pathname);
-  checkHeaders(request, session, match, entry.raw);
+  const key = checkHeaders(request, session, match, entry.raw);
   const { operation, params } = match;
   entry.body = readBody(session, match, url.searchParams, entry.raw);
   const language: Language = request.headers['accept-language'] === 'ar-SA' ? 'ar' : 'en';
@@ -115,8 +117,7 @@ function work(request: IncomingMessage, session: Session, entry: Received, chang
   const type = operation.answer === 'ConnectionResponse' ? 'any' : operation.answer;
   const wrong = fault(type, answer, type, false);
   if (wrong) throw new Error(`the bank's own answer is wrong: ${wrong}`);
-  if (session.clientKey)
-    for (const [holder, key] of secrets(modelName(type), answer)) holder[key] = encrypt(session.clientKey, holder[key]);
+  for (const [holder, name] of secrets(modelName(type), answer)) holder[name] = encrypt(key, holder[name]);
   return new Answer(answer, { status, headers });
 }
 
@@ -152,6 +153,7 @@ async function serveApi(request: IncomingMessage, response: ServerResponse, sess
   if (rule?.delay) await wait(rule.delay);
   if (rule?.fault === 'lost') return void request.socket.destroy();
   response.setHeader('x-csrf-token', session.token('csrf'));
+  if (session.customer && path.startsWith('/auth/')) response.setHeader('x-mfa-token', session.token('mfa'));
   send(response, answer);
 }
 
@@ -166,10 +168,11 @@ const TYPES: Readonly<Record<string, string>> = {
   '.pdf': 'application/pdf',
 };
 
-/** A built app, for browser tests: its files, and its page under every other address. */
+/** A built app, for browser tests: its files, and its page under every other address. One may lie in a folder of another. */
 function serveApp(response: ServerResponse, app: string, path: string) {
   const wanted = join(app, normalize(decodeURIComponent(path)));
-  const found = extname(wanted) ? wanted : join(app, 'index.html');
+  const inner = join(app, path.split('/')[1], 'index.html');
+  const found = extname(wanted) ? wanted : existsSync(inner) ? inner : join(app, 'index.html');
   if (!statSync(found, { throwIfNoEntry: false })?.isFile()) return void response.writeHead(404).end();
   response.writeHead(200, { 'content-type': TYPES[extname(found)] ?? 'application/octet-stream' }).end(readFileSync(found));
 }
@@ -178,9 +181,7 @@ async function serve(request: IncomingMessage, response: ServerResponse, app?: s
   const url = request.url ?? '/';
   const path = url.split('?')[0];
   if (path.startsWith('/documents/')) {
-    return void response
-      .writeHead(200, { 'content-type': TYPES['.html'] })
-      .end(page(decodeURIComponent(path.slice(11)).replaceAll('-', ' ')));
+    return void response.writeHead(200, { 'content-type': TYPES['.html'] }).end(page(decodeURIComponent(path.slice(11))));
   }
   const control = path.startsWith('/control/') && controls[path.slice(9)];
   if (!control && !path.startsWith(`${API}/`)) return app ? serveApp(response, app, path) : void response.writeHead(404).end();

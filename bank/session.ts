@@ -1,5 +1,5 @@
-import { randomInt, randomUUID, type KeyObject } from 'node:crypto';
-import { decline } from './answers.ts';
+import { randomInt, randomUUID } from 'node:crypto';
+import { decline, refuse } from './answers.ts';
 import { newKeyPair, type KeyPair } from './cipher.ts';
 import type { Json } from './contract.ts';
 import type { Customer } from './customers.ts';
@@ -61,7 +61,8 @@ export class Session {
   customer?: Customer;
   /** Password accepted, code still to come. */
   candidate?: Customer;
-  clientKey?: KeyObject;
+  /** The phone that the last login named. */
+  phone = { uuid: '', name: '' };
 
   readonly csrf = new Set<string>();
   readonly mfa = new Set<string>();
@@ -80,6 +81,20 @@ export class Session {
 
   constructor(id: string) {
     this.id = id;
+  }
+
+  /** Whoever has given a right password, also before the code. */
+  get person(): Customer {
+    return this.candidate ?? this.customer ?? refuse(401, 'NO_LOGIN', 'this needs a login before it');
+  }
+
+  signIn(customer: Customer) {
+    this.customer = customer;
+    this.candidate = undefined;
+  }
+
+  signOut() {
+    this.customer = this.candidate = undefined;
   }
 
   token(kind: 'csrf' | 'mfa'): string {

@@ -1,7 +1,8 @@
-import { Answer, decline, refuse } from '../answers.ts';
-import type { Json } from '../contract.ts';
+import { decline, refuse } from '../answers.ts';
 import { customers, type Customer } from '../customers.ts';
 import { domain, type Call, type Route } from '../routes.ts';
+import { checkPhone, fingerprintLogin, isFingerToken } from './phones.ts';
+import { newTerms } from './terms.ts';
 
 const COOLDOWN = 60_000;
 
@@ -34,7 +35,6 @@ const information = {
 };
 
 const cooldown = ({ session }: Call) => session.info['otpCooldown'] ?? COOLDOWN;
-const withMfaToken = ({ session }: Call, body: Json) => new Answer(body, { headers: { 'x-mfa-token': session.token('mfa') } });
 
 /** Which field names the customer, and which one they must know, for each kind of sign-in. */
 const kinds: Readonly<Record<string, [sent: string, held: keyof Customer, secret: 'password' | 'pin']>> = {
@@ -48,48 +48,44 @@ const signIn: Route = (call) => {
   const { session, body } = call;
   const [sent, held, secret] = kinds[body.type] ?? refuse(400, 'WRONG_LOGIN_TYPE', `nobody signs in by ${body.type}`);
   const customer = customers.find((one) => one[held] === body[sent] && one[secret] === body.password);
-  session.customer = session.candidate = undefined;
+  session.signOut();
   if (!customer) return decline(401, 'LOGIN_FAILED', ['The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.']);
+  session.phone = { uuid: body.uuid ?? '', name: body.nameDevice ?? '' };
   const answer = {
-    ...{ cif: customer.cif, skipMFA: false, hasSmsOtp: true, hasSoftToken: false, smsOtpPhoneMasked: customer.maskedPhone },
-    ...{ hasInternationalPhone: false, hasFingerprint: false, hasAvailableFingerprint: false, isFingerprintOperative: false },
+    ...{ cif: customer.cif, skipMFA: false, hasSmsOtp: true, hasSoftToken: false, hasInternationalPhone: false },
+    ...{ smsOtpPhoneMasked: customer.maskedPhone, termsAndConditionsURL: newTerms(call, customer) },
+    ...fingerprintLogin(session, customer),
     ...customer.login,
   };
   if (!answer.skipMFA && answer.hasSmsOtp) session.candidate = customer;
-  else if (answer.skipMFA) session.customer = customer;
+  else if (answer.skipMFA) session.signIn(customer);
   return answer;
 };
 
 const sendLoginCode: Route = (call) => {
   const { session, body } = call;
-  const customer = session.candidate ?? session.customer ?? refuse(401, 'NO_LOGIN', 'a code was asked for before any login');
-  session.sendCode(body.purpose, customer.userName, cooldown(call));
+  session.sendCode(body.purpose, session.person.userName, cooldown(call));
   return { lastTimeRequest: Date.now() };
 };
 
-const devices = { unknown: 4006, inactive: 4016 } as const;
-
-const checkLoginCode: Route = (call) => {
-  const { session, body } = call;
+const checkLoginCode: Route = ({ session, body }) => {
   const customer = session.candidate ?? refuse(401, 'NO_LOGIN', 'a code was checked before any login');
-  if (body.type !== 'OTP' || !session.isCode(body.codeOTP))
+  if (body.type === 'FINGERPRINT') {
+    if (!isFingerToken(session, customer, body.uuid, body.codeOTP))
+      decline(401, 'WRONG_FINGERPRINT', ['This fingerprint is not accepted.', 'بصمة الإصبع غير مقبولة.']);
+  } else if (body.type !== 'OTP' || !session.isCode(body.codeOTP))
     decline(401, 'WRONG_CODE', ['This code is not correct.', 'هذا الرمز غير صحيح.']);
-  if (customer.device)
-    decline(403, 'DEVICE', ['This phone can not be used yet.', 'لا يمكن استخدام هذا الهاتف بعد.'], {
-      nativeCode: devices[customer.device],
-    });
-  session.customer = customer;
-  session.candidate = undefined;
-  return withMfaToken(call, {});
+  checkPhone(session, customer);
+  session.signIn(customer);
+  return {};
 };
 
-const readMfa: Route = (call) =>
-  withMfaToken(call, {
-    allowedTypes: ['OTP'],
-    type: 'OTP',
-    state: call.session.pending?.checked ? 'VALIDATED' : 'READY',
-    mobileSelected: call.customer.maskedPhone,
-  });
+const readMfa: Route = ({ session, customer }) => ({
+  allowedTypes: ['OTP'],
+  type: 'OTP',
+  state: session.pending?.checked ? 'VALIDATED' : 'READY',
+  mobileSelected: customer.maskedPhone,
+});
 
 const changeMfa: Route = (call) => {
   const { session, body, customer } = call;
@@ -97,7 +93,7 @@ const changeMfa: Route = (call) => {
   else if (body.state !== 'VALIDATED') refuse(400, 'WRONG_STATE', `a code can be SENT or VALIDATED, not ${body.state}`);
   else if (!session.isCode(body.value)) decline(409, 'WRONG_CODE', ['This code is not correct.', 'هذا الرمز غير صحيح.']);
   else if (session.pending) Object.assign(session.pending, { checked: true }).record['state'] = 'READY';
-  return withMfaToken(call, {});
+  return {};
 };
 
 export default domain({
@@ -111,10 +107,14 @@ export default domain({
   'POST /auth/v1/login/mfa': sendLoginCode,
   'PUT /auth/v1/login/mfa': checkLoginCode,
   'PUT /auth/v2/login/mfa': checkLoginCode,
+  'POST /auth/v1/login/mfaInfo': ({ session }) => ({
+    ...{ hasSmsOtp: true, hasSoftToken: false },
+    smsOtpPhoneMasked: session.person.maskedPhone,
+  }),
   'GET /auth/v1/mfa': readMfa,
   'PATCH /auth/v1/mfa': changeMfa,
   'GET /public/logout': ({ session }) => {
-    session.customer = session.candidate = undefined;
+    session.signOut();
     return {};
   },
 });

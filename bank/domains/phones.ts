@@ -1,0 +1,149 @@
+import { createHash, randomInt, randomUUID } from 'node:crypto';
+import { decline, refuse } from '../answers.ts';
+import type { Json } from '../contract.ts';
+import type { Customer } from '../customers.ts';
+import { domain, type Call, type Route } from '../routes.ts';
+import type { Session } from '../session.ts';
+import { transactions } from '../transactions.ts';
+
+const DAY = 86_400_000;
+const ago = (days: number) => new Date(Date.now() - days * DAY).toISOString();
+const MOST_FINGERPRINTS = 5;
+
+interface Phones {
+  /** Whether this one may sign in. */
+  known: boolean;
+  /** Under way: a call-back, and an enrolment. */
+  call: string;
+  reference: string;
+  trusted: { uuid: string; nameDevice: string; registerTime: string; lastLogin: string }[];
+  fingerprints: { id: number; uuid: string; model: string; os: string; osVersion: string }[];
+}
+
+/** The phones of a customer: those that may sign in, and those that do it by fingerprint. */
+const makePhones = ({ device }: Customer): Phones => ({
+  known: device !== 'unknown',
+  call: '',
+  reference: '',
+  trusted: [
+    { uuid: randomUUID(), nameDevice: 'Pixel 9', registerTime: ago(320), lastLogin: ago(41) },
+    { uuid: randomUUID(), nameDevice: 'iPad Air', registerTime: ago(95), lastLogin: ago(6) },
+  ],
+  fingerprints: [
+    { id: 1, uuid: randomUUID(), model: 'Pixel 9', os: 'Android', osVersion: '15' },
+    { id: 2, uuid: randomUUID(), model: 'iPad Air', os: 'iOS', osVersion: '18.2' },
+  ],
+});
+const phones = (session: Session) => session.store(makePhones, session.person);
+
+/** The same for a phone each time, so that a phone that kept it can use it after the bank has started anew. */
+const fingerToken = ({ userName }: Customer, uuid: string) => createHash('sha256').update(`${userName} ${uuid}`).digest('hex');
+
+function enrol(session: Session, uuid: string) {
+  const { fingerprints } = phones(session);
+  if (!fingerprints.some((one) => one.uuid === uuid)) {
+    if (fingerprints.length >= MOST_FINGERPRINTS)
+      decline(409, 'TOO_MANY_FINGERPRINTS', ['You have registered the most devices allowed.', 'لقد سجلت الحد الأقصى من الأجهزة.']);
+    const id = Math.max(0, ...fingerprints.map((one) => one.id)) + 1;
+    fingerprints.push({ id, uuid, model: session.phone.name || 'Phone', os: 'Android', osVersion: '16' });
+  }
+  return fingerToken(session.person, uuid);
+}
+
+const hasFingerprint = (session: Session, customer: Customer, uuid: string) =>
+  customer.fingerprint === 'active' ||
+  (customer.fingerprint === 'possible' && session.store(makePhones, customer).fingerprints.some((one) => one.uuid === uuid));
+
+/** What the answer to a right password says about fingerprint login. */
+export const fingerprintLogin = (session: Session, customer: Customer) => ({
+  isFingerprintOperative: !!customer.fingerprint,
+  hasAvailableFingerprint: !!customer.fingerprint && session.store(makePhones, customer).fingerprints.length < MOST_FINGERPRINTS,
+  hasFingerprint: hasFingerprint(session, customer, session.phone.uuid),
+});
+
+export const isFingerToken = (session: Session, customer: Customer, uuid: string, token: string) =>
+  hasFingerprint(session, customer, uuid) && token === fingerToken(customer, uuid);
+
+/** Declines a right code that comes from a phone which the customer can't use yet. */
+export function checkPhone(session: Session, customer: Customer) {
+  const nativeCode = !session.store(makePhones, customer).known ? 4006 : customer.device === 'inactive' ? 4016 : undefined;
+  if (nativeCode) decline(403, 'DEVICE', ['This phone can not be used yet.', 'لا يمكن استخدام هذا الهاتف بعد.'], { nativeCode });
+}
+
+const trustedDevices = (session: Session) => [
+  {
+    uuid: session.phone.uuid,
+    nameDevice: session.phone.name || 'This phone',
+    registerTime: ago(12),
+    lastLogin: ago(0),
+    currentDevice: true,
+  },
+  ...phones(session).trusted.map((one) => ({ ...one, currentDevice: false })),
+];
+
+const fingerprintList = ({ session, params }: Call) => ({
+  maxFingerprintNumber: MOST_FINGERPRINTS,
+  fingerprints: phones(session).fingerprints.map(({ uuid, ...one }) => ({
+    ...one,
+    current: uuid === params['uuid'],
+    active: 'true',
+    deviceType: 'MOBILE',
+  })),
+});
+
+const call: Route = ({ session }) => {
+  const { maskedPhone, userName } = session.person;
+  const ivrUniqueId = (phones(session).call = randomUUID());
+  console.log(`Calling ${userName} back`);
+  return { ivrUniqueId, ivrStatus: 'PENDING', ivrTimer: 30, ivrTimerInquire: 5, mobileNumber: maskedPhone };
+};
+
+const confirmCall: Route = ({ session, body }) => {
+  const known = phones(session);
+  if (!known.call || known.call !== body.uniqueId) refuse(409, 'NOT_CALLED', 'asked for the result of a call-back that nobody ordered');
+  // The third kind of call registers the phone.
+  if (body.flow === 3) known.known = true;
+  return { ivrUniqueId: body.uniqueId, ivrStatus: 'CONFIRMED', ivrTimer: 30, ivrTimerInquire: 5, mobileNumber: session.person.maskedPhone };
+};
+
+export default domain(
+  {
+    'POST /auth/v1/common/generateIVR': call,
+    'POST /auth/v1/common/inquireIVR': confirmCall,
+    'GET /auth/v1/finger/reference': ({ session }) => ({
+      enrollmentReference: (phones(session).reference = String(randomInt(1e7, 1e8))),
+    }),
+    'POST /auth/v1/finger': ({ session, body }) => {
+      const customer = session.person;
+      if (body.enrollmentReference !== phones(session).reference) refuse(400, 'WRONG_REFERENCE', 'not the last enrolment reference');
+      if (body.type !== 'OTP' || !session.isCode(body.codeOTP))
+        decline(401, 'WRONG_CODE', ['This code is not correct.', 'هذا الرمز غير صحيح.']);
+      checkPhone(session, customer);
+      const token = enrol(session, body.uuid);
+      session.signIn(customer);
+      return { fingerToken: token };
+    },
+    'GET /private/v1/finger/list': fingerprintList,
+    'GET /private/v1/finger/list/{{uuid}}': fingerprintList,
+    'GET /private/v1/users/remove-trusted-device': ({ session }) => ({
+      maxTrustedDeviceNumber: 5,
+      trustedDevices: trustedDevices(session),
+    }),
+  },
+  transactions('/private/v1/finger/register', {
+    confirm: ({ session }, { uuid }) => ({ fingerToken: enrol(session, uuid) }),
+  }),
+  transactions('/private/v1/finger/multiple_unregistration', {
+    confirm({ session }, { fingerPrintsToUnregister: ids }) {
+      const known = phones(session);
+      known.fingerprints = known.fingerprints.filter(({ id }) => !ids.includes(id));
+    },
+  }),
+  transactions('/private/v1/users/remove-trusted-device', {
+    confirm({ session }, { trustedDevices: gone }) {
+      const known = phones(session);
+      known.trusted = known.trusted.filter(({ uuid }) => !gone.some((one: Json) => one.uuid === uuid));
+      if (gone.some((one: Json) => one.currentDevice)) known.known = false;
+    },
+  }),
+);

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { after, mock, test } from 'node:test';
+import { Client } from './client.ts';
+import type { Json } from './contract.ts';
+import { startBank } from './server.ts';
+
+mock.method(console, 'log', () => undefined);
+mock.method(console, 'error', () => undefined);
+const bank = await startBank();
+after(() => bank.close());
+
+test('each customer signs in with the outcome that the table promises', async () => {
+  const cases: [userName: string, status: number, answer: Json, login: Json][] = [
+    ['amina.all', 200, {}, { skipMFA: false, hasSmsOtp: true, isFingerprintOperative: false, termsAndConditionsURL: null }],
+    ['omar.nocode', 200, {}, { skipMFA: true }],
+    ['sami.newphone', 403, { nativeCode: 4006 }, {}],
+    ['huda.inactive', 403, { nativeCode: 4016 }, {}],
+    ['tariq.enrol', 200, {}, { isFingerprintOperative: true, hasAvailableFingerprint: true, hasFingerprint: false }],
+    ['noura.finger', 200, {}, { isFingerprintOperative: true, hasFingerprint: true }],
+    ['faisal.off', 200, {}, { isFingerprintOperative: true, hasFingerprint: false }],
+    ['rania.norights', 200, { hasSmsOtp: false }, { hasSmsOtp: false, skipMFA: false }],
+    ['nobody', 401, { code: 'LOGIN_FAILED' }, {}],
+  ];
+  for (const [userName, status, answer, login] of cases) {
+    const client = new Client(bank.url);
+    assert.partialDeepStrictEqual((await client.logIn(userName)).json, login, userName);
+    const reply = await client.signIn(userName);
+    assert.equal(reply.status, status, userName);
+    assert.partialDeepStrictEqual(reply.json, answer, userName);
+  }
+});
+
+test('new terms are accepted once, and their page opens', async () => {
+  const client = new Client(bank.url);
+  const { termsAndConditionsURL: url } = (await client.logIn('layla.terms')).json;
+  assert.match(await (await fetch(url)).text(), /Terms of online banking/);
+  await client.signIn('layla.terms');
+  await client.ask('POST', '/auth/v1/login/terms');
+  assert.equal((await client.logIn('layla.terms')).json.termsAndConditionsURL, null);
+});
+
+test('an unknown phone is registered by a call', async () => {
+  const client = new Client(bank.url);
+  await client.signIn('sami.newphone');
+  const { ivrUniqueId: uniqueId } = (await client.ask('POST', '/auth/v1/common/generateIVR', { flow: 3 })).json;
+  assert.equal((await client.ask('POST', '/auth/v1/common/inquireIVR', { flow: 3, uniqueId: 'x' })).json.code, 'NOT_CALLED');
+  assert.equal((await client.ask('POST', '/auth/v1/common/inquireIVR', { flow: 3, uniqueId })).json.ivrStatus, 'CONFIRMED');
+  assert.equal((await client.signIn('sami.newphone')).status, 200);
+});
+
+test('a fingerprint is enrolled at login, signs in, and can be removed', async () => {
+  const client = new Client(bank.url);
+  const uuid = 'phone-1';
+  await client.logIn('tariq.enrol', undefined, uuid);
+  const { enrollmentReference } = (await client.ask('GET', '/auth/v1/finger/reference')).json;
+  await client.ask('POST', '/auth/v1/login/mfa', { purpose: 'VARENTAMOBILEFINGERPRINT' });
+  const codeOTP = await client.control('code');
+  const { fingerToken } = (await client.ask('POST', '/auth/v1/finger', { codeOTP, enrollmentReference, type: 'OTP', uuid })).json;
+
+  assert.equal((await client.logIn('tariq.enrol', undefined, uuid)).json.hasFingerprint, true);
+  const touch = (codeOTP: string) => client.ask('PUT', '/auth/v2/login/mfa', { codeOTP, uuid, purpose: 'LOGIN', type: 'FINGERPRINT' });
+  assert.equal((await touch('made up')).status, 401);
+  assert.equal((await touch(fingerToken)).status, 200);
+
+  const { fingerprints } = (await client.ask('GET', `/private/v1/finger/list/${uuid}`)).json;
+  const current = fingerprints.find((one: Json) => one.current);
+  const path = '/private/v1/finger/multiple_unregistration';
+  await client.confirm(path, { fingerPrintsToUnregister: [current.id] });
+  assert.equal((await client.logIn('tariq.enrol', undefined, uuid)).json.hasFingerprint, false);
+});
