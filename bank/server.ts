@@ -142,16 +142,19 @@ function send(response: ServerResponse, { status, headers, body }: Answer) {
   response.writeHead(status, { 'content-type': 'application/json;charset=UTF-8', 'cache-control': 'no-store', ...headers }).end(bytes);
 }
 
+/** In the middle of the answer: browsers repeat a request by themselves when a connection ends before it. */
+const breakOff = (response: ServerResponse) => void response.writeHead(200, { 'content-length': 100 }).write('{', () => response.destroy());
+
 async function serveApi(request: IncomingMessage, response: ServerResponse, session: Session, path: string) {
   const entry: Received = { method: request.method ?? '', path, headers: request.headers, raw: await text(request) };
   session.received.push(entry);
   const rule = session.ruleFor(entry.method, path.split('?')[0]);
-  if (rule?.fault === 'cut') return void request.socket.destroy();
+  if (rule?.fault === 'cut') return breakOff(response);
   if (rule?.fault === 'silent') return;
   const answer = rule?.status ? new Answer(rule.body, { status: rule.status }) : answerTo(request, session, entry, rule?.change);
   entry.status = answer.status;
   if (rule?.delay) await wait(rule.delay);
-  if (rule?.fault === 'lost') return void request.socket.destroy();
+  if (rule?.fault === 'lost') return breakOff(response);
   response.setHeader('x-csrf-token', session.token('csrf'));
   if (session.customer && path.startsWith('/auth/')) response.setHeader('x-mfa-token', session.token('mfa'));
   send(response, answer);
@@ -189,7 +192,7 @@ async function serve(request: IncomingMessage, response: ServerResponse, app?: s
   response.setHeader('set-cookie', `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Strict`);
   if (!control) return serveApi(request, response, session, url.slice(API.length));
   const body = await text(request);
-  send(response, new Answer(control(session, body && JSON.parse(body)) ?? {}));
+  send(response, new Answer(control(session, body && JSON.parse(body))));
 }
 
 /** Starts the bank, open to this machine only, and answers its address. */

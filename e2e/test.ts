@@ -1,6 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, test as base, type APIRequestContext, type Page } from '@playwright/test';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Json } from '../bank/contract.ts';
 import type { Received, Rule } from '../bank/session.ts';
 
@@ -28,8 +29,13 @@ export class Bank {
   newKeys = () => this.#ask<void>('keys');
   /** Changes what application information says: `inform({ otpCooldown: 1000 })`. */
   inform = (information: Record<string, Json>) => this.#ask<void>('info', information);
-  /** The last one-time code sent to this customer. */
-  code = () => this.#ask<string>('code');
+  /** The last one-time code, as soon as there is one; with the one before, the next. */
+  async code(previous?: string): Promise<string> {
+    const code = await this.#ask<string | null>('code');
+    if (code && code !== previous) return code;
+    await wait(50);
+    return this.code(previous);
+  }
 
   /** Everything received, or only what went to one path. */
   async received(path?: string, method?: string): Promise<Received[]> {
