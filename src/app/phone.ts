@@ -8,7 +8,7 @@ import { ObservableFactoryService } from '@native/engine/observable-factory';
 import { WINDOW } from '@native/engine/window';
 import { HmsAvailabilityService } from '@native/hms-availability';
 import { NetworkInformationService } from '@native/network-information';
-import { SecureStorageFeature } from '@native/secure-storage';
+import { SECURE_ZONE } from '@native/secure-zone';
 import { environment } from '@shell/environment/environment';
 
 type Providers = (Provider | EnvironmentProviders)[];
@@ -18,17 +18,17 @@ const features: Providers = [
   { provide: NETWORK_INFORMATION, useExisting: NetworkInformationService },
   { provide: DEVICE, useExisting: DeviceFeature },
   { provide: HMS_AVAILABILITY, useExisting: HmsAvailabilityService },
+  { provide: SECURE_ZONE, useValue: 'bank' },
   provideEnvironmentInitializer(() => {
     inject(HmsFacade).device = { deviceOS: inject(CodePlatformService).getDeviceOS() };
-    inject(SecureStorageFeature).setSecureZone('bank');
   }),
 ];
 
 /** Resolves when the phone is ready. What reads it must not be made before. */
 export async function preparePhone(): Promise<Providers> {
   if (environment.nativeMocks) {
-    const { startNativeMocks } = await import('@native/mocks/start');
-    return [provideEnvironmentInitializer(() => void startNativeMocks(inject(Injector))), ...features];
+    const { areMocksWanted, startNativeMocks } = await import('@native/mocks/start');
+    if (areMocksWanted()) return [provideEnvironmentInitializer(() => void startNativeMocks(inject(Injector))), ...features];
   }
   return 'nativeBridge' in window ? [await networkOfReadyPhone(), ...features] : [];
 }

@@ -1,8 +1,9 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/type-tests';
 import { concat, defer, last, map, type Observable, of, shareReplay, switchMap, tap, throwError } from 'rxjs';
 import { record } from './engine/answers';
 import { NativeFeatureBase } from './engine/feature-base';
+import { SECURE_ZONE } from './secure-zone';
 
 type Callback = (answer?: unknown) => void;
 interface Storage {
@@ -21,7 +22,7 @@ const TEST = { key: 'testItem', value: 'testValue' };
 /** Items behind the phone's own lock. With the first use it is tried out whether that works. */
 @Injectable({ providedIn: 'root' })
 export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
-  secureZone?: string;
+  secureZone = inject(SECURE_ZONE, { optional: true });
   secureStorage?: Storage;
   secureStorageSupported = false;
   /** How the trial ended. A phone that failed isn't asked again. */
@@ -92,7 +93,9 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
   #open(): Outcome {
     return this.observableFactoryService.createObservable((observer) => {
       // By a promise, so that the instance is there when its next step runs.
-      const opened = new Promise((ok, fail) => (this.secureStorage = new (this.plugin as StorageClass)(ok, fail, this.secureZone)));
+      const opened = new Promise(
+        (ok, fail) => (this.secureStorage = new (this.plugin as StorageClass)(ok, fail, this.secureZone ?? undefined)),
+      );
       opened.then(
         () => {
           this.secureStorageSupported = true;

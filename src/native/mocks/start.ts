@@ -1,5 +1,4 @@
 import type { Injector } from '@angular/core';
-import { WINDOW } from '../engine/window';
 import { type MockFeaturesConfig, MockFeaturesService } from './mock-features';
 
 /**
@@ -10,6 +9,11 @@ const ANSWERS: MockFeaturesConfig = {
   SmsReadService: { startWatch: { resultHasError: true, data: 'The code stands on the console of the simulated bank.' } },
 };
 
+const host = window as { nativeMockConfig?: MockFeaturesConfig | false };
+
+/** A browser test can do without them. */
+export const areMocksWanted = () => host.nativeMockConfig !== false;
+
 /**
  * Lets samples answer for the phone, and tells whether they do.
  *
@@ -17,12 +21,10 @@ const ANSWERS: MockFeaturesConfig = {
  * runs: `{ FingerprintAioService: { show: { resultHasError: true, data: { code: -102 } } } }`. `false` leaves the mocks off.
  */
 export function startNativeMocks(injector: Injector): boolean {
-  const window = injector.get(WINDOW) as { nativeMockConfig?: MockFeaturesConfig | false };
-  const own = window.nativeMockConfig;
-  if (own === false) return false;
-  const config: Record<string, object | undefined> & MockFeaturesConfig = own ?? {};
+  if (!areMocksWanted()) return false;
+  const config: Record<string, object | undefined> & MockFeaturesConfig = host.nativeMockConfig || {};
   for (const [key, answers] of Object.entries(ANSWERS)) config[key] = { ...answers, ...config[key] };
-  window.nativeMockConfig = config;
+  host.nativeMockConfig = config;
   injector.get(MockFeaturesService).activateMocks(config);
   return true;
 }
