@@ -15,6 +15,7 @@ import { ApiConfigurationService } from '@framework/core/api-configuration';
 import { AppService } from '@framework/core/app-service';
 import { ApplicationService } from '@framework/core/application';
 import { provideConnection } from '@framework/core/interceptors';
+import { provideCodePlatform } from '@framework/core/platform';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { provideFlows } from '@framework/flows/provide-flows';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
@@ -48,6 +49,7 @@ const config: ApplicationConfig = {
     // History holds no pages: a typed address, a bookmark and a reload begin at the login.
     provideRouter(routes, withDisabledInitialNavigation(), withPreloading(PreloadMarked)),
     provideFlows(),
+    provideCodePlatform(),
     provideConnection({ baseUrl: environment.api }),
     provideServerLabels(),
     provideObrTranslate(),
