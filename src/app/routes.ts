@@ -1,7 +1,7 @@
 import { type Routes } from '@angular/router';
 import { feature } from '@shell/areas/feature-route';
 import { environment } from '@shell/environment/environment';
-import { PlaygroundFlowNames } from '@shell/navigation/flow-names';
+import { PlaygroundFlowNames } from '@shell/navigation/public-flow-names';
 
 const data = { preload: true };
 

@@ -1,24 +1,36 @@
 import { Injectable } from '@angular/core';
-import { JSEncrypt } from 'jsencrypt';
+import type { JSEncrypt } from 'jsencrypt';
+
+/** Loaded with the first key pair, which goes before every request, so that the first page doesn't wait for it. */
+let library: typeof import('jsencrypt') | undefined;
 
 /** Encrypts for the server, with the key that application information brought last. */
 @Injectable({ providedIn: 'root' })
 export class EncryptionToServerUtil {
-  readonly #key = new JSEncrypt();
+  #publicKey = '';
+  #key?: JSEncrypt;
   /** How many bytes a text may have. */
   #room = 0;
 
   /** The key's Base64 text, with or without its marker lines. */
   setPublicKey(key: string): void {
-    this.#key.setPublicKey(key);
-    const sample = this.#key.encrypt('-');
-    this.#room = sample ? atob(sample).length - 11 : 0;
+    this.#publicKey = key;
+    this.#key = undefined;
   }
 
   /** Base64, or false when there is no usable key or the text is too long for it. */
   encrypt(text: string): string | false {
+    this.#key ??= this.#read();
     // The library would make up a key of its own, and it counts letters where bytes count.
-    return new TextEncoder().encode(text).length <= this.#room && this.#key.encrypt(text);
+    return new TextEncoder().encode(text).length <= this.#room && !!this.#key && this.#key.encrypt(text);
+  }
+
+  #read(): JSEncrypt | undefined {
+    const key = library && new library.JSEncrypt();
+    key?.setPublicKey(this.#publicKey);
+    const sample = this.#publicKey && key?.encrypt('-');
+    this.#room = sample ? atob(sample).length - 11 : 0;
+    return key;
   }
 }
 
@@ -29,7 +41,10 @@ export class DecryptionFromServerUtil {
   #making?: Promise<JSEncrypt>;
 
   async getPublicKey(): Promise<string> {
-    this.#making ??= makePair();
+    this.#making ??= makePair().catch((error: unknown) => {
+      this.#making = undefined;
+      throw error;
+    });
     this.#pair = await this.#making;
     return this.#pair.getPublicKey();
   }
@@ -41,7 +56,8 @@ export class DecryptionFromServerUtil {
 }
 
 async function makePair(): Promise<JSEncrypt> {
-  const pair = new JSEncrypt({ default_key_size: '1024', default_public_exponent: '010001' });
+  library = await import('jsencrypt');
+  const pair = new library.JSEncrypt({ default_key_size: '1024', default_public_exponent: '010001' });
   try {
     // In the background, where the page may do that: the library alone blocks the page for a while, at its first use.
     const { privateKey } = await crypto.subtle.generateKey(

@@ -1,17 +1,11 @@
+// The first page loads only these.
+export * from './dashboard-flow-names';
+export * from './public-flow-names';
+
 /**
  * The names of every flow: what it is called, the address at which its module is loaded, and its steps. A flow that is reached
  * from another one stands inside that one's entry. The keys serve the code only.
  */
-export const DashboardFlowNames = {
-  dashboard: {
-    flowName: 'dashboard',
-    moduleName: 'private/dashboard',
-    steps: ['dashboard'],
-    addMoney: { flowName: 'addMoney', moduleName: 'private/dashboard/addMoney', steps: ['main'] },
-    addNewCreditCard: { flowName: 'addNewCreditCard', moduleName: 'private/dashboard/addNewCreditCard', steps: ['home'] },
-  },
-} as const;
-
 export const AccountsFlowNames = {
   home: { flowName: 'homeAccounts', moduleName: 'private/accounts/homeAccounts', steps: ['main'] },
   open_new_account: { flowName: 'openNewAccount', moduleName: 'private/accounts/openNewAccount', steps: ['main', 'confirm', 'summary'] },
@@ -383,84 +377,5 @@ export const SettingsFlowNames = {
     flowName: 'registeredDevices',
     moduleName: 'private/settings/registeredDevices',
     steps: ['main', 'confirm', 'summary'],
-  },
-} as const;
-
-export const PublicAuthFlowNames = {
-  publicAuth: {
-    flowName: 'auth',
-    moduleName: 'public/auth',
-    steps: [
-      'loginPage',
-      'login',
-      'mfa',
-      'terms',
-      'registration',
-      'registrationOpenCif',
-      'registrationSme',
-      'registrationAtmIvr',
-      'registrationCardautolease',
-      'registrationUserDetails',
-      'registrationListPhones',
-      'registrationOtp',
-      'registrationSummary',
-      'registered',
-      'forgotUserPassword',
-      'registrationFingerprintTerms',
-      'registrationFingerprintMfa',
-      'registrationFingerprintSummary',
-      'forgotNoCustomer',
-      'forgotAtmivr',
-      'forgotUserDetails',
-      'forgotListPhones',
-      'forgotOtp',
-      'forgotNotAlreadyRegistered',
-      'forgotSummary',
-      'forgotCardautolease',
-      'registerDevice',
-      'activationDevice',
-    ],
-  },
-} as const;
-
-export const PublicOnboardingFlowNames = {
-  publicOnboarding: {
-    flowName: 'onboarding',
-    moduleName: 'public/onboarding/onboarding',
-    steps: [
-      'products',
-      'visitCentre',
-      'eWalletDisabled',
-      'iqama',
-      'hasCredentials',
-      'currentAccountOpening',
-      'termsConditions',
-      'anotherCountry',
-      'nafathError',
-      'minor',
-      'noNationalAddress',
-      'personalDetails',
-      'homeCountryDetails',
-      'occupationDetails',
-      'purposeDetails',
-      'createLogin',
-      'confirmation',
-      'tahqoqError',
-      'tahqoqMobileError',
-      'callback',
-      'success',
-      'nafathBiometricsAuth',
-      'restrictedError',
-      'occupationRestrictedError',
-      'occupationRestrictedSndOaoError',
-    ],
-  },
-} as const;
-
-export const PlaygroundFlowNames = {
-  playground: {
-    flowName: 'playground',
-    moduleName: 'playground/playground',
-    steps: ['componentsHtml', 'componentsApp', 'layouts', 'componentsPlayground', 'native'],
   },
 } as const;

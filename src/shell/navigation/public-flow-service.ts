@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { Fade } from '@framework/flows/flow-transition';
-import { PublicAuthFlowNames } from './flow-names';
+import { PublicAuthFlowNames } from './public-flow-names';
 
 const { moduleName, flowName } = PublicAuthFlowNames.publicAuth;
 

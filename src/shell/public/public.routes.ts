@@ -1,6 +1,6 @@
 import { type Routes } from '@angular/router';
 import { feature } from '../areas/feature-route';
-import { PublicAuthFlowNames, PublicOnboardingFlowNames } from '../navigation/flow-names';
+import { PublicAuthFlowNames, PublicOnboardingFlowNames } from '../navigation/public-flow-names';
 import { OnboardingShellComponent } from './onboarding-shell';
 import { PublicShellComponent } from './public-shell';
 

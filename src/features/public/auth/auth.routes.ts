@@ -3,7 +3,8 @@ import { flow } from '@framework/flows/flow';
 import { flowRoutes } from '@framework/flows/flow-routes';
 import { on, start } from '@framework/flows/flow-table';
 import { Fade } from '@framework/flows/flow-transition';
-import { DashboardFlowNames, PublicAuthFlowNames } from '@shell/navigation/flow-names';
+import { DashboardFlowNames } from '@shell/navigation/dashboard-flow-names';
+import { PublicAuthFlowNames } from '@shell/navigation/public-flow-names';
 import { LoginPage } from './login-page';
 
 const names = PublicAuthFlowNames.publicAuth;
