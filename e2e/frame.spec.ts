@@ -1,32 +1,132 @@
 import { type Page } from '@playwright/test';
 import { expect, inBothLanguages, test } from './test.ts';
 
-async function signIn(page: Page, user: string, password = 'Palm2468') {
-  await page.locator('#username').fill(user);
-  await page.locator('#password').fill(password);
+const USER = '/private/v1/users';
+const field = (page: Page) => page.locator('#username');
+const footer = (page: Page) => page.locator('.zui-footer__items .zui-contextual-link');
+const menu = (page: Page) => page.locator('ravo-private > zui-side-menu');
+const toasts = (page: Page) => page.locator('zui-notification');
+const loader = (page: Page) => page.locator('zui-loader-full');
+const openMenu = (page: Page) => page.locator('#right-action .zui-icon').click();
+
+async function signIn(page: Page, user = 'omar.nocode') {
+  await field(page).fill(user);
+  await page.locator('#password').fill('Palm2468');
   await page.locator('zui-button').click();
-  await expect(page.locator('ravo-private')).toBeVisible();
+  await expect(footer(page)).not.toHaveCount(0);
+}
+
+async function logOut(page: Page) {
+  await openMenu(page);
+  await menu(page).locator('.zui-icon-switchOff').click();
+  await expect(field(page)).toBeVisible();
+  await expect(page.locator('ravo-private')).toHaveCount(0);
 }
 
 inBothLanguages(() => {
-  test('sign in, a feature over the dashboard, back, log out', async ({ page, look }) => {
+  test('sign in, go from feature to feature and back, log out', async ({ page, look }) => {
     await page.goto('/');
-    await expect(page.locator('#username')).toBeVisible();
+    await expect(field(page)).toBeVisible();
     await look('frame-login');
-    await signIn(page, 'omar.nocode');
-    const footer = page.locator('.zui-footer__items .zui-contextual-link');
-    await expect(footer).not.toHaveCount(0);
+    await signIn(page);
     await look('frame-dashboard');
 
-    await footer.first().click();
-    await expect(footer.first()).toHaveClass(/active/);
+    await footer(page).first().click();
+    await expect(footer(page).first()).toHaveClass(/active/);
     await look('frame-feature');
-
-    await page.locator('#right-action .zui-icon').click();
-    await expect(page.locator('zui-side-menu')).toHaveClass(/open/);
+    await openMenu(page);
+    await expect(menu(page)).toHaveClass(/open/);
     await look('frame-menu');
-    await page.locator('zui-side-menu .zui-icon').first().click();
-    await expect(page.locator('#username')).toBeVisible();
-    await expect(page.locator('ravo-private')).toHaveCount(0);
+    await menu(page).locator('zui-side-menu-item button').first().click();
+    await expect(page).toHaveURL(/private\/settings\/myInformation/);
+    await menu(page).locator('.zui-icon-menu').click();
+    await page.locator('#left-action .zui-icon').click();
+    await expect(page).toHaveURL(/private\/dashboard/);
+    await logOut(page);
   });
+
+  test('an idle session warns, can be extended, and ends at the login', async ({ page, bank, look }) => {
+    await bank.inform({ maxInactiveInterval: 34 });
+    await page.goto('/');
+    await signIn(page);
+    const warning = page.getByRole('dialog');
+    await expect(warning).toBeVisible({ timeout: 8000 });
+    await look('frame-session');
+    const asked = (await bank.received(USER)).length;
+    await warning.locator('zui-button').first().click();
+    await expect(warning).toHaveCount(0);
+    expect((await bank.received(USER)).length).toBe(asked + 1);
+
+    // The wall clock counts, as after a long sleep.
+    await bank.next('/public/logout', { fault: 'silent' });
+    await page.evaluate(() => {
+      const now = Date.now;
+      Date.now = () => now() + 60_000;
+    });
+    await expect(field(page)).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(loader(page)).toHaveCount(0);
+  });
+
+  test('says once what went wrong', async ({ page, bank, look }) => {
+    await page.goto('/');
+    await signIn(page);
+    await bank.next('/public/logout', { status: 500, body: { message: 'The bank is closed.' } });
+    await openMenu(page);
+    await menu(page).locator('.zui-icon-switchOff').click();
+    await expect(toasts(page)).toHaveText(/The bank is closed\./);
+    await look('frame-error');
+    await page.locator('zui-notification button').click();
+    await bank.next('/public/logout', { status: 500, times: 2 });
+    await menu(page).locator('.zui-icon-switchOff').click();
+    await expect(toasts(page)).toHaveCount(1);
+    await menu(page).locator('.zui-icon-switchOff').click();
+    await expect.poll(async () => (await bank.received('/public/logout')).length).toBe(3);
+    await expect(toasts(page)).toHaveCount(1);
+    await expect(loader(page)).toHaveCount(0);
+    await menu(page).locator('.zui-icon-switchOff').click();
+    await expect(field(page)).toBeVisible();
+    await expect(toasts(page)).toHaveCount(0);
+  });
+});
+
+test('nothing of one customer reaches the next, not even late', async ({ page, bank }) => {
+  await page.goto('/');
+  await bank.next(USER, { delay: 1500 });
+  await field(page).fill('omar.nocode');
+  await page.locator('#password').fill('Palm2468');
+  await page.locator('zui-button').click();
+  // Without an answer there is no menu yet; the session ends meanwhile.
+  await expect(page.locator('ravo-private')).toBeVisible();
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() + 700_000;
+    setTimeout(() => (Date.now = now), 1100);
+  });
+  await expect(field(page)).toBeVisible();
+  await signIn(page, 'khalid.many');
+  await openMenu(page);
+  await expect(menu(page)).toContainText('Khalid');
+  await page.waitForTimeout(1500);
+  await expect(menu(page)).toContainText('Khalid');
+});
+
+test('a private address, signed out, ends at the login', async ({ page }) => {
+  await page.goto('/private/transfers/kvb/kvb-main');
+  await expect(field(page)).toBeVisible();
+  await expect(page).toHaveURL(/public\/auth/);
+});
+
+test('a second tap while something loads does nothing, by key neither', async ({ page, bank }) => {
+  await page.goto('/');
+  await field(page).fill('omar.nocode');
+  await page.locator('#password').fill('Palm2468');
+  await bank.next('/public/v1/oauth/token', { delay: 800 });
+  await page.locator('zui-button').click();
+  await page.keyboard.press('Enter');
+  await page.locator('zui-button').click({ force: true, noWaitAfter: true });
+  await field(page).pressSequentially('x');
+  await expect(field(page)).toHaveValue(/x/);
+  await expect(footer(page)).not.toHaveCount(0);
+  expect(await bank.received('/public/v1/oauth/token')).toHaveLength(1);
 });

@@ -31,9 +31,12 @@ export class AppErrorHandler implements ErrorHandler {
     const texts = this.#injector.get(TranslateService);
     const { json, messageToTranslate = json?.messageToTranslate } = (error ?? {}) as Failure;
     const translated = messageToTranslate && texts.find(messageToTranslate);
-    return translated || (typeof json?.message === 'string' && json.message) || texts.instant('common.error_message_unexpected');
+    return translated || isolated(json?.message) || texts.instant('common.error_message_unexpected');
   }
 }
+
+/** What the bank says may be in the other language, whose full stop belongs on the other side. */
+const isolated = (text: unknown) => (text && typeof text === 'string' ? `\u2068${text}\u2069` : '');
 
 /** Only what the bank or the app itself says to customers; the message of a program's error isn't meant for them. */
 interface Failure {

@@ -1,0 +1,36 @@
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { API_CONFIG } from '@framework/connection/api-config';
+import { Connection } from '@framework/connection/connection';
+import { FlowManager } from '@framework/flows/flow-manager';
+import { provideFlows } from '@framework/flows/provide-flows';
+import { NEVER } from 'rxjs';
+import { FLOW_MODULE_BY_NAME, type FlowName, startFlowByName } from '../navigation/start-flow-by-name';
+import { PrivateModule } from '../private/private.routes';
+
+/** No outlet, so only the routes and the flows of each feature are made, not its pages. */
+describe('private areas', () => {
+  it('have a page for every name, over the dashboard and away again', { timeout: 60_000 }, async () => {
+    const areas = PrivateModule[0].children!;
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: 'private', children: areas }]),
+        provideFlows(),
+        { provide: API_CONFIG, useValue: { prefix: '' } },
+        { provide: Connection, useValue: { request: () => NEVER } },
+      ],
+    });
+    const manager = TestBed.inject(FlowManager);
+    const stack = () => manager.flowStack.map(({ name }) => name);
+    await startFlowByName(manager, 'dashboard', {});
+
+    const names = Object.entries(FLOW_MODULE_BY_NAME).filter(([name, module]) => module.startsWith('private/') && name !== 'dashboard');
+    for (const [name, module] of names as [FlowName, string][]) {
+      await startFlowByName(manager, name, {});
+      expect([stack(), TestBed.inject(Router).url.startsWith(`/${module}/${name}-`)]).toEqual([['dashboard', name], true]);
+      await manager.finishFlow(manager.getCurrentFlow()!);
+      expect(stack()).toEqual(['dashboard']);
+    }
+    expect(names.length).toBeGreaterThan(50);
+  });
+});
