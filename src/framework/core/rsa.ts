@@ -1,14 +1,14 @@
 import { Injectable } from '@angular/core';
-import type { JSEncrypt } from 'jsencrypt';
+import type * as JsEncrypt from 'jsencrypt';
 
 /** Loaded with the first key pair, which goes before every request, so that the first page doesn't wait for it. */
-let library: typeof import('jsencrypt') | undefined;
+let library: typeof JsEncrypt | undefined;
 
 /** Encrypts for the server, with the key that application information brought last. */
 @Injectable({ providedIn: 'root' })
 export class EncryptionToServerUtil {
   #publicKey = '';
-  #key?: JSEncrypt;
+  #key?: JsEncrypt.JSEncrypt;
   /** How many bytes a text may have. */
   #room = 0;
 
@@ -25,7 +25,7 @@ export class EncryptionToServerUtil {
     return new TextEncoder().encode(text).length <= this.#room && !!this.#key && this.#key.encrypt(text);
   }
 
-  #read(): JSEncrypt | undefined {
+  #read(): JsEncrypt.JSEncrypt | undefined {
     const key = library && new library.JSEncrypt();
     key?.setPublicKey(this.#publicKey);
     const sample = this.#publicKey && key?.encrypt('-');
@@ -37,8 +37,8 @@ export class EncryptionToServerUtil {
 /** Holds the key pair that is made anew at each start. The server encrypts for it, and only its public half leaves the device. */
 @Injectable({ providedIn: 'root' })
 export class DecryptionFromServerUtil {
-  #pair?: JSEncrypt;
-  #making?: Promise<JSEncrypt>;
+  #pair?: JsEncrypt.JSEncrypt;
+  #making?: Promise<JsEncrypt.JSEncrypt>;
 
   async getPublicKey(): Promise<string> {
     this.#making ??= makePair().catch((error: unknown) => {
@@ -55,7 +55,7 @@ export class DecryptionFromServerUtil {
   }
 }
 
-async function makePair(): Promise<JSEncrypt> {
+async function makePair(): Promise<JsEncrypt.JSEncrypt> {
   library = await import('jsencrypt');
   const pair = new library.JSEncrypt({ default_key_size: '1024', default_public_exponent: '010001' });
   try {
