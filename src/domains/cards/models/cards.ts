@@ -380,15 +380,13 @@ export class Chronology extends model('Chronology', {
   zone: record(() => DateTimeZone),
 }) {}
 
-export class CompletedTransaction extends model('CompletedTransaction', {
+/** What all records of a booked purchase share. */
+const purchase = {
   amount: record(() => Amount),
-  amountSR: record(() => Amount),
-  cardTypeHolderName: text,
   date: text,
   description: text,
   endDate: text,
   flagInstallmentProgram: text,
-  hasComplaints: boolean,
   installmentFullAmount: record(() => Amount),
   installmentMarkup: record(() => Amount),
   itemCategory: text,
@@ -409,6 +407,13 @@ export class CompletedTransaction extends model('CompletedTransaction', {
   transactionId: number,
   transactionStatus: text,
   transactionType: text,
+};
+
+export class CompletedTransaction extends model('CompletedTransaction', {
+  ...purchase,
+  amountSR: record(() => Amount),
+  cardTypeHolderName: text,
+  hasComplaints: boolean,
 }) {}
 
 export class CreditCardAppInfo extends model('CreditCardAppInfo', {
@@ -622,32 +627,8 @@ export class DurationFieldType extends model('DurationFieldType', {
 }) {}
 
 export class ElegibleForInstallmentTransaction extends model('ElegibleForInstallmentTransaction', {
-  amount: record(() => Amount),
-  date: text,
-  description: text,
-  endDate: text,
-  flagInstallmentProgram: text,
-  installmentFullAmount: record(() => Amount),
-  installmentMarkup: record(() => Amount),
+  ...purchase,
   installmentOptions: list(record(() => CardInstallmentOption)),
-  itemCategory: text,
-  itemId: text,
-  location: text,
-  merchant: text,
-  periodCombo: text,
-  postingDate: text,
-  recordId: number,
-  recordNumber: text,
-  remaining: text,
-  startDate: text,
-  status: text,
-  transactionAmount: record(() => Amount),
-  transactionCode: text,
-  transactionDate: text,
-  transactionDescription: text,
-  transactionId: number,
-  transactionStatus: text,
-  transactionType: text,
 }) {}
 
 export class EmbossedNameResponse extends model('EmbossedNameResponse', {
