@@ -1,33 +1,20 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { type AfterContentInit, Component, computed, contentChild, output, TemplateRef, ViewEncapsulation } from '@angular/core';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { provideFormField, ZuiFocusableElementDirective, ZuiFormFieldInputComponent } from '../frame/form-field-input';
+import { provideFormField, ZuiFormFieldInputComponent } from '../frame/form-field-input';
 import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
 import { type ZuiAutocompleteModel } from '../model/autocomplete-model';
 import { choicesOf } from '../model/choices';
+import { ZuiFieldButtonDirective } from './field-button';
 
 /** Shows what is chosen from a list. The screen opens the list, in a sheet for instance, when this is `clicked`. */
 @Component({
   selector: 'zui-autocomplete-select-field',
-  imports: [NgTemplateOutlet, ZuiFocusableElementDirective, ZuiFormFieldInputWrapperComponent, ZuiIconComponent],
+  imports: [NgTemplateOutlet, ZuiFieldButtonDirective, ZuiFormFieldInputWrapperComponent, ZuiIconComponent],
   template: `
     <zui-form-field-input-wrapper>
       <ng-template #input>
-        <span
-          focusableElement
-          class="zui-form-field__data"
-          role="combobox"
-          aria-haspopup="dialog"
-          aria-expanded="false"
-          [attr.aria-controls]="model().id + 'List'"
-          [id]="model().id"
-          [attr.tabindex]="isDisabled() ? null : 0"
-          [attr.aria-label]="model().label"
-          [attr.aria-disabled]="isDisabled()"
-          (focusout)="model().showErrorsInView()"
-          (keydown.enter)="press($event)"
-          (keydown.space)="press($event)"
-        >
+        <span zuiFieldButton>
           @if (selectedItem(); as item) {
             <ng-container [ngTemplateOutlet]="selectedTemplate() ?? null" [ngTemplateOutletContext]="{ $implicit: item }" />
           } @else if (!isLabelFloating() || isFloatingAnimated()) {
@@ -43,7 +30,7 @@ import { choicesOf } from '../model/choices';
       </div>
     </ng-template>
   `,
-  styleUrl: './list.css',
+  styleUrl: './field-button.css',
   encapsulation: ViewEncapsulation.None,
   providers: [provideFormField(() => ZuiAutocompleteSelectFieldComponent)],
   host: { class: 'zui-form-field--autocomplete-select', '(click)': 'isDisabled() || clicked.emit()' },
@@ -61,12 +48,5 @@ export class ZuiAutocompleteSelectFieldComponent extends ZuiFormFieldInputCompon
 
   protected override defaultSlot() {
     return this.isLabelEncompassed() ? 'after' : this.isLabelFloating() || this.isLabelRow() ? undefined : 'afterInside';
-  }
-
-  /** Enter opens the list and doesn't submit the form. */
-  protected press(event: Event): void {
-    event.preventDefault();
-    event.stopPropagation();
-    (event.currentTarget as HTMLElement).click();
   }
 }

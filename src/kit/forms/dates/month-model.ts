@@ -1,0 +1,32 @@
+import { ZuiDescribedFieldModel, type ZuiFieldModelOptions } from '../model/field-model';
+import { flag, given, withOptions } from '../model/options';
+import { type ZuiDate } from './date';
+import { calendarType } from './date-models';
+
+/** Months count from 0. Without one it is a year of which no month is chosen yet. */
+export interface ZuiMonthpickerValue {
+  readonly year: number;
+  readonly month: number | null;
+}
+
+export const isWholeMonth = (value: ZuiMonthpickerValue | null | undefined): value is { year: number; month: number } =>
+  typeof value?.month === 'number' && typeof value.year === 'number';
+
+/** A month of a year. Another calendar empties it. */
+export class ZuiMonthpickerModel extends withOptions(ZuiDescribedFieldModel<ZuiMonthpickerValue | null>, {
+  calendarType,
+  /** The customer may switch between the Gregorian calendar and that of the kingdom. */
+  allowCalendarTypes: flag(false),
+  minDate: given<ZuiDate | null>(null),
+  maxDate: given<ZuiDate | null>(null),
+}) {
+  /** It begins empty, also with a default value, which only `resetValue` brings. */
+  protected override applyParams(params: ZuiFieldModelOptions<ZuiMonthpickerValue | null>): void {
+    super.applyParams({ calendarType: 'gregorian', ...params } as typeof params);
+  }
+
+  protected override optionChanged(name: string): void {
+    if (name === 'calendarType') this.value = null;
+    super.optionChanged(name);
+  }
+}

@@ -1,0 +1,126 @@
+import { booleanAttribute, Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
+import { type ZuiOverlay } from '@kit/foundation/overlay/overlay';
+import { ZuiDateRange } from '../dates/date';
+import { type ZuiDatepickerModel, type ZuiDatepickerRangeModel } from '../dates/date-models';
+import {
+  provideFormField,
+  ZuiFocusableElementDirective,
+  ZuiFormFieldInputComponent,
+  ZuiFormFieldRangeInputComponent,
+} from '../frame/form-field-input';
+import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
+import { ZuiDateInputDirective } from './date-input';
+import { ZuiDatepickerService } from './datepicker.service';
+
+/** "iOS" asks with wheels, "no-popup" takes only what is typed. */
+type InputType = 'default' | 'iOS' | 'no-popup';
+
+@Component({
+  selector: 'zui-datepicker-field',
+  imports: [ZuiDateInputDirective, ZuiFocusableElementDirective, ZuiFormFieldInputWrapperComponent],
+  template: `
+    <zui-form-field-input-wrapper>
+      <ng-template #input>
+        <input
+          focusableElement
+          zuiDateInput
+          [id]="model().id"
+          [attr.placeholder]="model().placeholder || null"
+          [model]="model()"
+          [date]="model().value"
+          [text]="bothDates()"
+          (dateChange)="model().value = $event"
+          (rejected)="model().resetValue()"
+          (pick)="open()"
+          (click)="open()"
+        />
+      </ng-template>
+    </zui-form-field-input-wrapper>
+  `,
+  styleUrl: './date-field.css',
+  encapsulation: ViewEncapsulation.None,
+  providers: [provideFormField(() => ZuiDatepickerFieldComponent)],
+  host: { class: 'zui-form-field--datepicker' },
+})
+export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiDatepickerModel> {
+  readonly #pickers = inject(ZuiDatepickerService);
+
+  readonly inputType = input<InputType>('default');
+  /** Also shows the same day on the other calendar. */
+  readonly showBothDates = input(false, { transform: booleanAttribute });
+
+  protected readonly bothDates = computed(() => {
+    if (!this.showBothDates()) return undefined;
+    const { value, calendarsToShow } = this.model();
+    const islamic = calendarsToShow.includes('ummalqura') ? 'ummalqura' : 'hijri';
+    return value ? `${value} - ${value.on(value.calendarType === 'gregorian' ? islamic : 'gregorian')}` : '';
+  });
+  #picker?: ZuiOverlay;
+
+  protected open(): void {
+    if (this.inputType() === 'no-popup' || this.#picker?.isVisible()) return;
+    this.#picker = this.#pickers.showIosDatepicker(this.model());
+  }
+}
+
+@Component({
+  selector: 'zui-datepicker-range-field',
+  imports: [ZuiDateInputDirective, ZuiFocusableElementDirective, ZuiFormFieldInputWrapperComponent],
+  template: `
+    <zui-form-field-input-wrapper>
+      <ng-template #input>
+        <input
+          focusableElement
+          zuiDateInput
+          [id]="model().id"
+          [attr.placeholder]="model().placeholder || null"
+          [model]="model()"
+          [date]="model().value?.from"
+          (dateChange)="model().value = $event && range($event, model().value?.to)"
+          (rejected)="model().resetValue()"
+          (pick)="open()"
+          (blur)="model().showErrorsInView()"
+        />
+      </ng-template>
+      <ng-template #inputTo>
+        <input
+          focusableElement
+          zuiDateInput
+          [id]="model().idTo"
+          [attr.placeholder]="model().placeholderTo || null"
+          [model]="model()"
+          [date]="model().value?.to"
+          (dateChange)="model().value = range(model().value?.from, $event)"
+          (rejected)="model().value = range(model().value?.from)"
+          (pick)="open(true)"
+          (blur)="model().showErrorsInView()"
+        />
+      </ng-template>
+    </zui-form-field-input-wrapper>
+  `,
+  styleUrl: './date-field.css',
+  encapsulation: ViewEncapsulation.None,
+  providers: [provideFormField(() => ZuiDatepickerRangeFieldComponent)],
+  host: { class: 'zui-form-field--datepicker-range', '(click)': 'pressed($event)' },
+})
+export class ZuiDatepickerRangeFieldComponent extends ZuiFormFieldRangeInputComponent<ZuiDatepickerRangeModel> {
+  readonly #pickers = inject(ZuiDatepickerService);
+
+  readonly inputType = input<InputType>('default');
+
+  #picker?: ZuiOverlay;
+
+  protected range(...ends: ConstructorParameters<typeof ZuiDateRange>): ZuiDateRange {
+    return new ZuiDateRange(...ends);
+  }
+
+  protected pressed({ target }: Event): void {
+    this.open(!!(target as Element).closest('.zui-form-field__main--to'));
+  }
+
+  /** A range without a beginning begins with that. */
+  protected open(selectsTo = false): void {
+    if (this.inputType() === 'no-popup' || this.isDisabled() || this.#picker?.isVisible()) return;
+    this.#picker = this.#pickers.showIosDatepicker(this.model(), selectsTo && !!this.model().value?.from);
+  }
+}

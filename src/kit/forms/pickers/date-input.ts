@@ -1,0 +1,107 @@
+import { computed, Directive, ElementRef, inject, input, output, signal } from '@angular/core';
+import { CodePlatformService } from '@framework/core/platform';
+import { NumberUtils } from '@framework/core/number-utils';
+import { type ZuiDate, ZuiDateParts } from '../dates/date';
+import { type ZuiDatepickerModel, type ZuiDatepickerRangeModel } from '../dates/date-models';
+import { ZuiDateService } from '../dates/date.service';
+import { isAvailableDay } from '../dates/limits';
+
+/** Day, month and year. */
+const lengths = [2, 2, 4];
+const mostYearsAway = 200;
+
+/** The input of a date. With a keyboard it can be typed: day, month, year. On a phone a picker asks for it. */
+@Directive({
+  selector: 'input[zuiDateInput]',
+  host: {
+    class: 'zui-form-field__data',
+    type: 'text',
+    inputmode: 'numeric',
+    autocomplete: 'off',
+    'aria-haspopup': 'dialog',
+    '[value]': 'shown()',
+    '[disabled]': 'model().disabled',
+    '[readOnly]': 'isReadonly()',
+    '(input)': 'typed()',
+    '(blur)': 'left()',
+    '(keydown)': 'press($event)',
+  },
+})
+export class ZuiDateInputDirective {
+  readonly #element = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
+  readonly #dates = inject(ZuiDateService);
+  readonly #canType = inject(CodePlatformService).isDesktopDevice();
+
+  readonly model = input.required<ZuiDatepickerModel | ZuiDatepickerRangeModel>();
+  readonly date = input.required<ZuiDate | null | undefined>();
+  /** Stands there in place of the date, which can't be typed then. */
+  readonly text = input<string>();
+
+  /** Nothing once the text is gone. */
+  readonly dateChange = output<ZuiDate | null>();
+  /** There is no such day, it may not be chosen, or the text was left half typed. */
+  readonly rejected = output();
+  /** A key asks for the picker. */
+  readonly pick = output();
+
+  protected readonly isReadonly = computed(() => !this.#canType || this.text() !== undefined);
+  readonly #draft = signal<string | undefined>(undefined);
+  protected readonly shown = computed(() => this.#draft() ?? this.text() ?? this.date()?.toString() ?? '');
+
+  protected typed(): void {
+    const { value, selectionStart } = this.#element;
+    const isDeleting = value.length < this.shown().length;
+    const text = this.#format(value, isDeleting);
+    const caret = this.#format(value.slice(0, selectionStart ?? value.length), isDeleting).length;
+    if (text.length === this.#format('00000000').length) this.#complete(text);
+    else {
+      this.#draft.set(text);
+      if (!text && this.date()) this.dateChange.emit(null);
+    }
+    if (this.#element.value === this.shown()) return;
+    this.#element.value = this.shown();
+    this.#element.setSelectionRange(caret, caret);
+  }
+
+  protected left(): void {
+    const isHalfTyped = !!this.#draft();
+    this.#draft.set(undefined);
+    if (isHalfTyped) this.rejected.emit();
+  }
+
+  protected press(event: KeyboardEvent): void {
+    if (event.key !== 'ArrowDown' && !(this.isReadonly() && ['Enter', ' '].includes(event.key))) return;
+    // Enter opens the picker and doesn't submit the form.
+    event.preventDefault();
+    event.stopPropagation();
+    this.pick.emit();
+  }
+
+  #complete(text: string): void {
+    this.#draft.set(undefined);
+    if (text === this.date()?.toString()) return;
+    const [day, month, year] = text.split(this.#separator).map(Number);
+    const type = this.model().calendarType;
+    const date = this.#dates.create(type, new ZuiDateParts(year, month - 1, day));
+    const isNear = Math.abs(year - this.#dates.create(type).year) <= mostYearsAway;
+    if (isNear && isAvailableDay(this.model(), date)) this.dateChange.emit(date);
+    else this.rejected.emit();
+  }
+
+  /** The digits with separators between them; one that follows is there as soon as a part is complete. */
+  #format(text: string, isDeleting = true): string {
+    let digits = NumberUtils.getNumberFromArabicNumber(text).replace(/\D/g, '');
+    const parts: string[] = [];
+    for (const length of lengths) {
+      if (!digits) break;
+      parts.push(digits.slice(0, length));
+      digits = digits.slice(length);
+    }
+    const isPartComplete = parts.length > 0 && parts.length < lengths.length && parts.at(-1)!.length === lengths[parts.length - 1];
+    return parts.join(this.#separator) + (isPartComplete && !isDeleting ? this.#separator : '');
+  }
+
+  get #separator(): string {
+    return this.#dates.getDateConfig().separator;
+  }
+}
