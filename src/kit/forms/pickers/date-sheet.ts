@@ -71,7 +71,6 @@ export class ZuiIosDatepickerModalComponent extends ZuiPickerModalBase {
       label: this.#texts.label('day'),
       items: this.#days().map((value) => ({ value, description: `${value}` })),
       value: this.#day,
-      choose: (value: number) => this.#day.set(value),
     };
     return [
       { ...day, isFlat: shrinkDaySelectorWheel },

@@ -47,13 +47,11 @@ export function monthWheels({ type, start, first, last }: ZuiMonthWheelsOptions)
       label: texts.label('year'),
       items: years().map((value) => ({ value, description: `${value}` })),
       value: year,
-      choose: (value: number) => year.set(value),
     })),
     monthWheel: computed<ZuiPickerWheel>(() => ({
       label: texts.label('month'),
       items: months().map((value) => ({ value, description: texts.shortMonth(type(), value) })),
       value: month,
-      choose: (value: number) => month.set(value),
     })),
   };
 }

@@ -1,4 +1,4 @@
-import { afterNextRender, computed, Directive, type ElementRef, inject, Injector, signal, type Signal, viewChild } from '@angular/core';
+import { afterNextRender, computed, Directive, type ElementRef, inject, Injector, signal, type Signal, viewChild, type WritableSignal } from '@angular/core';
 import { motionEnd } from '@kit/foundation/core/motion';
 import { ZuiOverlay } from '@kit/foundation/overlay/overlay';
 import { ZuiRadioToggleFieldComponent } from '../choice/radio-toggle-field';
@@ -10,8 +10,8 @@ export interface ZuiPickerWheel {
   /** What it chooses. */
   readonly label: string;
   readonly items: readonly ZuiIosSelectorItem[];
-  readonly value: Signal<unknown>;
-  readonly choose: (value: never) => void;
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  readonly value: WritableSignal<any>;
   readonly isFlat?: boolean;
 }
 
@@ -21,7 +21,7 @@ export const pickerSheetParts = [ZuiIosSelectorComponent, ZuiRadioToggleFieldCom
  * A sheet with wheels: Cancel, Done and how it slides. A picker is a component with the template of this folder that
  * describes its wheels and what Done does.
  */
-@Directive({ host: { class: 'zui-component' } })
+@Directive({ host: { class: 'zui-component zui-picker' } })
 export abstract class ZuiPickerModalBase {
   readonly #overlay = inject(ZuiOverlay);
   readonly #injector = inject(Injector);

@@ -44,7 +44,6 @@ export class ZuiTimepickerModalComponent extends ZuiPickerModalBase {
       label: this.#texts.label('hour'),
       items: numbers(0, is12Hour ? 11 : 23).map((value) => ({ value, description: `${is12Hour ? value || 12 : value}` })),
       value: this.#hour,
-      choose: (value: number) => this.#hour.set(value),
     };
     const minutes: ZuiPickerWheel = {
       label: this.#texts.label('minutes'),
@@ -53,7 +52,6 @@ export class ZuiTimepickerModalComponent extends ZuiPickerModalBase {
         description: String(step * minutesInterval).padStart(2, '0'),
       })),
       value: this.#minutes,
-      choose: (value: number) => this.#minutes.set(value),
     };
     const meridiem: ZuiPickerWheel = {
       label: this.#texts.label('meridiem'),
@@ -62,7 +60,6 @@ export class ZuiTimepickerModalComponent extends ZuiPickerModalBase {
         { value: 'PM', description: this.#texts.label('pm') },
       ],
       value: this.#meridiem,
-      choose: (value: 'AM' | 'PM') => this.#meridiem.set(value),
       isFlat: true,
     };
     return is12Hour ? [hours, minutes, meridiem] : [hours, minutes];

@@ -11,4 +11,5 @@ export const formsSamples: Routes = [
     loadComponent: () => import('./files-and-dropdowns').then((m) => m.FileAndDropdownSamples),
   },
   { path: 'list-fields', title: 'List fields', loadComponent: () => import('./lists').then((m) => m.ListFieldSamples) },
+  { path: 'dates', title: 'Dates', loadComponent: () => import('./dates').then((m) => m.DateSamples) },
 ];
