@@ -31,7 +31,11 @@ export const isAvailableYear = (limits: ZuiDateLimits, type: ZuiCalendarType, ye
 const monthsUntil = ({ year, month }: Month) => 12 * year + month;
 
 /** The first and the last day that a picker offers on its calendar. */
-export function offeredDays({ minDate, maxDate }: ZuiDateLimits, type: ZuiCalendarType, service: ZuiDateService): readonly [ZuiDate, ZuiDate] {
+export function offeredDays(
+  { minDate, maxDate }: ZuiDateLimits,
+  type: ZuiCalendarType,
+  service: ZuiDateService,
+): readonly [ZuiDate, ZuiDate] {
   const [firstYear, lastYear] = YEAR_BOUNDS[type];
   return [
     minDate?.on(type) ?? service.create(type, new ZuiDateParts(firstYear, 0, 1)),

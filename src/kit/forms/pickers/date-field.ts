@@ -2,6 +2,7 @@ import { booleanAttribute, Component, computed, inject, input, ViewEncapsulation
 import { type ZuiOverlay } from '@kit/foundation/overlay/overlay';
 import { ZuiDateRange } from '../dates/date';
 import { type ZuiDatepickerModel, type ZuiDatepickerRangeModel } from '../dates/date-models';
+import { ZuiDateTexts } from '../dates/date-texts';
 import {
   provideFormField,
   ZuiFocusableElementDirective,
@@ -73,6 +74,7 @@ export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiD
           focusableElement
           zuiDateInput
           [id]="model().id"
+          [attr.aria-label]="model().label || texts.endOfRange('from')"
           [attr.placeholder]="model().placeholder || null"
           [model]="model()"
           [date]="model().value?.from"
@@ -87,6 +89,7 @@ export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiD
           focusableElement
           zuiDateInput
           [id]="model().idTo"
+          [attr.aria-label]="model().labelTo || texts.endOfRange('to')"
           [attr.placeholder]="model().placeholderTo || null"
           [model]="model()"
           [date]="model().value?.to"
@@ -105,6 +108,7 @@ export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiD
 })
 export class ZuiDatepickerRangeFieldComponent extends ZuiFormFieldRangeInputComponent<ZuiDatepickerRangeModel> {
   readonly #pickers = inject(ZuiDatepickerService);
+  protected readonly texts = inject(ZuiDateTexts);
 
   readonly inputType = input<InputType>('default');
 

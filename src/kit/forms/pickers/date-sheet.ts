@@ -45,7 +45,7 @@ export class ZuiIosDatepickerModalComponent extends ZuiPickerModalBase {
   readonly #start = computed<ZuiDate>(
     () => {
       const { value } = this.model();
-      const chosen = value instanceof ZuiDateRange ? ((this.#end() === 'to' && value.to) || value.from) : value;
+      const chosen = value instanceof ZuiDateRange ? (this.#end() === 'to' && value.to) || value.from : value;
       return nearestDay((chosen ?? this.#dates.createGregorianDate()).on(this.#type()), this.#offered());
     },
     { equal: (a, b) => a.calendarType === b.calendarType && a.compare(b) === 0 },

@@ -13,7 +13,9 @@ import { ZuiDatepickerService } from './datepicker.service';
   imports: [ZuiFieldButtonDirective, ZuiFormFieldInputWrapperComponent],
   template: `
     <zui-form-field-input-wrapper>
-      <ng-template #input><span zuiFieldButton>{{ text() }}</span></ng-template>
+      <ng-template #input
+        ><span zuiFieldButton>{{ text() }}</span></ng-template
+      >
     </zui-form-field-input-wrapper>
   `,
   styleUrl: '../list/field-button.css',

@@ -1,4 +1,15 @@
-import { afterNextRender, computed, Directive, type ElementRef, inject, Injector, signal, type Signal, viewChild, type WritableSignal } from '@angular/core';
+import {
+  afterNextRender,
+  computed,
+  Directive,
+  type ElementRef,
+  inject,
+  Injector,
+  signal,
+  type Signal,
+  viewChild,
+  type WritableSignal,
+} from '@angular/core';
 import { motionEnd } from '@kit/foundation/core/motion';
 import { ZuiOverlay } from '@kit/foundation/overlay/overlay';
 import { ZuiRadioToggleFieldComponent } from '../choice/radio-toggle-field';
@@ -46,8 +57,11 @@ export abstract class ZuiPickerModalBase {
 
   constructor() {
     this.#overlay.dismiss = () => this.close();
-    // The first frame shows it below the screen.
-    afterNextRender(() => setTimeout(() => this.isShown.set(true)));
+    afterNextRender(() => {
+      // Only what the browser has placed below the screen can slide in from there.
+      this.content().nativeElement.getBoundingClientRect();
+      this.isShown.set(true);
+    });
   }
 
   protected abstract done(): void;

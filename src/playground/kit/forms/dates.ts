@@ -50,7 +50,10 @@ class DateForm extends ZuiFormModel {
     minutesInterval: 5,
     defaultValue: new ZuiTime({ hour: 14, minutes: 5 }),
   });
-  readonly time24 = new ZuiTimepickerModel({ label: sayText('Time of 24 hours|الوقت بنظام 24 ساعة'), validators: [ZuiValidators.required] });
+  readonly time24 = new ZuiTimepickerModel({
+    label: sayText('Time of 24 hours|الوقت بنظام 24 ساعة'),
+    validators: [ZuiValidators.required],
+  });
 
   constructor() {
     super();
