@@ -1,15 +1,15 @@
 import { modelName, records, type Json, type Operation } from './contract.ts';
+import { daysAgo } from './dates.ts';
 import { pdf, picture } from './documents.ts';
 import type { Call } from './routes.ts';
 
 const pad = (n: number, length: number) => String(n).padStart(length, '0');
-const day = (n: number) => new Date(Date.now() - n * 86_400_000).toISOString();
 
 /** How a text field is filled, by its name. The first line that fits counts. */
 const texts: readonly [name: RegExp, text: (n: number, name: string) => string][] = [
   [/iban/i, (n) => `SA03800000006080${pad(10167500 + n, 8)}`],
   [/url|link/i, () => '/documents/information'],
-  [/date|time|created|expir/i, day],
+  [/date|time|created|expir/i, daysAgo],
   [/mail/i, (n) => `person${n}@mail.example`],
   [/mobile|phone/i, (n) => `05000000${pad(n, 2)}`],
   [/currency/i, () => 'SAR'],

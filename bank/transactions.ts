@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { refuse } from './answers.ts';
 import { operations, pick, type Json, type Operation } from './contract.ts';
+import { stamp } from './dates.ts';
 import { pdf } from './documents.ts';
 import type { Call, Route, Routes } from './routes.ts';
 import type { Transaction } from './session.ts';
@@ -45,7 +46,7 @@ export function transactions(base: string, family: Family = {}): Routes {
       ...call.body,
       id: randomUUID(),
       state,
-      timestamp: new Date().toISOString(),
+      timestamp: stamp(),
       validationType: 'DEFAULT',
       mobileNumber: call.customer.maskedPhone,
     };

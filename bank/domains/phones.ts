@@ -2,12 +2,11 @@ import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { decline, refuse } from '../answers.ts';
 import type { Json } from '../contract.ts';
 import type { Customer } from '../customers.ts';
+import { daysAgo } from '../dates.ts';
 import { domain, type Call, type Route } from '../routes.ts';
 import type { Session } from '../session.ts';
 import { transactions } from '../transactions.ts';
 
-const DAY = 86_400_000;
-const ago = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 const MOST_FINGERPRINTS = 5;
 
 interface Phones {
@@ -26,8 +25,8 @@ const makePhones = ({ device }: Customer): Phones => ({
   call: '',
   reference: '',
   trusted: [
-    { uuid: randomUUID(), nameDevice: 'Pixel 9', registerTime: ago(320), lastLogin: ago(41) },
-    { uuid: randomUUID(), nameDevice: 'iPad Air', registerTime: ago(95), lastLogin: ago(6) },
+    { uuid: randomUUID(), nameDevice: 'Pixel 9', registerTime: daysAgo(320), lastLogin: daysAgo(41) },
+    { uuid: randomUUID(), nameDevice: 'iPad Air', registerTime: daysAgo(95), lastLogin: daysAgo(6) },
   ],
   fingerprints: [
     { id: 1, uuid: randomUUID(), model: 'Pixel 9', os: 'Android', osVersion: '15' },
@@ -74,8 +73,8 @@ const trustedDevices = (session: Session) => [
   {
     uuid: session.phone.uuid,
     nameDevice: session.phone.name || 'This phone',
-    registerTime: ago(12),
-    lastLogin: ago(0),
+    registerTime: daysAgo(12),
+    lastLogin: daysAgo(0),
     currentDevice: true,
   },
   ...phones(session).trusted.map((one) => ({ ...one, currentDevice: false })),

@@ -1,3 +1,4 @@
+import { daysAgo } from '../dates.ts';
 import { domain, perCustomer } from '../routes.ts';
 
 const settings = perCustomer(() => ({ language: 'EN' }));
@@ -17,7 +18,7 @@ export default domain({
     id: customer.cif,
     idNumber: customer.nationalId,
     nationalIdNumber: customer.nationalId,
-    lastLogin: new Date(Date.now() - 86_400_000).toISOString(),
+    lastLogin: daysAgo(1),
     lastMFAtype: 'OTP',
     numPendingNotifications: 0,
     roles: customer.roles,

@@ -40,7 +40,7 @@ class TrialTransfer {
       <label>{{ 'common.amount' | translate }} <input #amount type="number" value="100" dir="ltr" /></label>
       <button>{{ 'common.proceed' | translate }}</button>
     </form>
-    <button type="button" (click)="activeFlow.sendEvent({ name: 'back' })">{{ 'common.cancel' | translate }}</button>
+    <button type="button" id="back" (click)="activeFlow.sendEvent({ name: 'back' })">{{ 'common.cancel' | translate }}</button>
   `,
 })
 class DetailsPage {
@@ -73,7 +73,7 @@ class DetailsPage {
       <label>{{ 'common.verify' | translate }} <input #code inputmode="numeric" autocomplete="one-time-code" dir="ltr" /></label>
       <button>{{ 'common.confirm' | translate }}</button>
     </form>
-    <button type="button" (click)="activeFlow.sendEvent({ name: 'back' })">{{ 'common.cancel' | translate }}</button>
+    <button type="button" id="back" (click)="activeFlow.sendEvent({ name: 'back' })">{{ 'common.cancel' | translate }}</button>
   `,
 })
 class ConfirmPage {

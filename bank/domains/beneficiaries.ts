@@ -1,0 +1,124 @@
+import { decline, refuse, text, type Words } from '../answers.ts';
+import type { Json } from '../contract.ts';
+import { lookups } from '../lists.ts';
+import { banks, currency, grouped, iban } from '../money.ts';
+import { domain, perCustomer, type Call } from '../routes.ts';
+import { transactions } from '../transactions.ts';
+
+type Row = [name: Words, code?: string, more?: { inactive?: true; purpose?: null }];
+/** Names that the customer typed stay as they are in both languages. */
+const typed = (name: string): Words => [name, name];
+const people: Readonly<Record<string, readonly Row[]>> = {
+  BANK: [
+    [['Rana Khalil', 'رنا خليل']],
+    [['Majid Hilal', 'ماجد هلال'], 'USD'],
+    [['Salma Idris', 'سلمى إدريس'], 'SAR', { inactive: true }],
+    [typed('عبد الرحمن بن خالد العتيبي')],
+    [['Hana Sabri', 'هناء صبري'], 'SAR', { purpose: null }],
+    [['Ziad Mourad', 'زياد مراد'], 'EUR'],
+    [typed('Palm Grove Trading and Contracting')],
+    [['Dalia Fahmi', 'داليا فهمي']],
+    [['Waleed Qassem', 'وليد قاسم'], 'SAR', { inactive: true }],
+    [['Nadia Rahman', 'نادية رحمن']],
+    [['Ibrahim Saleh', 'إبراهيم صالح'], 'KWD'],
+    [['Maha Jamil', 'مها جميل']],
+  ],
+  LOCAL: [
+    [['Bassam Noor', 'بسام نور']],
+    [['Reem Aldar', 'ريم الدار']],
+    [typed('Blue Door Property')],
+    [['Fadi Karam', 'فادي كرم'], 'SAR', { inactive: true }],
+  ],
+  INTERNATIONAL: [
+    [typed('Emma Brown'), 'GBP'],
+    [typed('Lukas Weber'), 'EUR'],
+    [typed('Ananya Iyer'), 'INR'],
+    [typed('Jose Santos'), 'PHP'],
+  ],
+};
+
+function describe(status: string): Json {
+  return { status, statusDescription: status === 'ACTIVE' ? text('Active', 'نشط') : text('Waiting for activation', 'بانتظار التفعيل') };
+}
+
+/** All that a list shows of a beneficiary; what is known better is laid over it. */
+function beneficiary(id: number, type: string, [name, code = 'SAR', { inactive, purpose }]: Required<Row>, number: string): Json {
+  const bank = type === 'BANK' ? '99' : String(91 + (id % 3));
+  const abroad = type === 'INTERNATIONAL';
+  const account = { number, iban: iban(number, bank), formatedIban: grouped(iban(number, bank)), currency: currency(code) };
+  return {
+    ...{ id, beneficiaryId: purpose === null ? `none-${id}` : String(id), type, name: text(...name), currency: currency(code), account },
+    nickName: text(name[0].split(' ')[0], name[1].split(' ')[0]),
+    iban: account.iban,
+    bankName: abroad ? 'Northgate Bank' : text(...banks[bank]),
+    ...(abroad && { bankCountry: 'GB', beneficiaryCountry: 'GB', swiftbic: 'NGTBGB2L' }),
+    ...describe(inactive ? 'INACTIVE' : 'ACTIVE'),
+  };
+}
+
+export const beneficiaries = perCustomer((): Json[] =>
+  Object.entries(people).flatMap(([type, list], group) =>
+    list.map(([name, code = 'SAR', more = {}], i) =>
+      beneficiary(group * 100 + i + 1, type, [name, code, more], String(20_000_000_000_000 + group * 1e6 + i * 7919)),
+    ),
+  ),
+);
+const known = (call: Call, id: number): Json =>
+  beneficiaries(call).find((one) => one.id === id) ?? refuse(404, 'UNKNOWN_BENEFICIARY', `no beneficiary ${id}`);
+
+const types: Readonly<Record<string, string>> = { KVB: 'BANK', LOCAL: 'LOCAL', INTL: 'INTERNATIONAL' };
+
+/** Whose account a number is: anybody's, but always the same person's. */
+const holder = (number: string): Words => people['BANK'][Number(number.slice(-3)) % people['BANK'].length][0];
+
+function add(call: Call, { newBeneficiary, beneficiaryType }: Json): Json {
+  const type = types[beneficiaryType] ?? refuse(400, 'WRONG_TYPE', `a beneficiary can't be added as ${beneficiaryType}`);
+  const typed = String(newBeneficiary.account?.number ?? newBeneficiary.iban ?? '').replaceAll(' ', '');
+  const number = typed.startsWith('SA') ? typed.slice(-14) : typed;
+  if (type !== 'INTERNATIONAL' && !/^\d{10,15}$/.test(number))
+    decline(400, 'UNKNOWN_ACCOUNT', ['There is no account with this number.', 'لا يوجد حساب بهذا الرقم.']);
+  if (beneficiaries(call).some((one) => one.type === type && one.account.number === number))
+    decline(400, 'KNOWN_BENEFICIARY', ['This beneficiary is in your list already.', 'هذا المستفيد موجود في قائمتك.']);
+  const id = Math.max(...beneficiaries(call).map((one) => one.id)) + 1;
+  const given = Object.fromEntries(Object.entries(newBeneficiary).filter(([, value]) => value !== null));
+  const name = type === 'BANK' ? holder(number) : ([newBeneficiary.name, newBeneficiary.name] as const);
+  const full = beneficiary(id, type, [name, newBeneficiary.currency?.currency ?? 'SAR', { inactive: true }], number.padStart(14, '0'));
+  const account = { ...full.account, number };
+  return { referenceResult: String(id), newBeneficiary: { ...full, ...given, name: full.name, account } };
+}
+
+export default domain(
+  lookups({
+    '/private/v1/beneficiaries/local_banks': Object.entries(banks).map(([code, [en, ar]]) => [code, en, ar]),
+    '/private/v1/beneficiaries/ips_banks': Object.entries(banks).map(([code, [en, ar]]) => [code, en, ar]),
+  }),
+  {
+    'GET /private/v1/beneficiaries/{{type}}': (call) => beneficiaries(call).filter(({ type }) => type === call.params['type']),
+    'POST /private/v1/beneficiaries/activation_callback': (call) => {
+      const chosen = known(call, call.body.beneficiaryIndex);
+      console.log(`Calling ${call.customer.userName} to activate a beneficiary`);
+      Object.assign(chosen, describe('ACTIVE'));
+      return { ...call.body, mobileNumber: call.customer.maskedPhone, reloadCallTime: 30 };
+    },
+    'POST /private/v1/beneficiaries/update_nickname/updatePost': (call) => {
+      known(call, call.body.beneficiaryIndex).nickName = call.body.newNickName;
+      return { ...call.body, state: 'SUCCESS' };
+    },
+  },
+  transactions('/private/v1/beneficiaries/add', {
+    create: add,
+    confirm: (call, { newBeneficiary }) => void beneficiaries(call).push(newBeneficiary),
+    receipt: ({ newBeneficiary, referenceResult }) => [
+      'New beneficiary',
+      { Name: newBeneficiary.name.en ?? newBeneficiary.name, Account: newBeneficiary.account.number, Activation: referenceResult },
+    ],
+  }),
+  transactions('/private/v1/beneficiaries/delete', {
+    state: 'READY',
+    create: (call, { indexBeneficiaries }) => void indexBeneficiaries.forEach((id: number) => known(call, id)),
+    confirm(call, { indexBeneficiaries }) {
+      const left = beneficiaries(call).filter(({ id }) => !indexBeneficiaries.includes(id));
+      beneficiaries(call).splice(0, Infinity, ...left);
+    },
+  }),
+);

@@ -1,0 +1,214 @@
+import { refuse, text, type Words } from '../answers.ts';
+import { pick, type Json } from '../contract.ts';
+import { DAY, daysAgo, stamp } from '../dates.ts';
+import { pdf } from '../documents.ts';
+import { lookups, page } from '../lists.ts';
+import { amount, convert } from '../money.ts';
+import { domain, perCustomer, type Call, type Route } from '../routes.ts';
+import { account, accounts } from './accounts.ts';
+import { beneficiaries } from './beneficiaries.ts';
+
+interface Movement {
+  /** Its `AccountTransaction`. */
+  readonly record: Json;
+  /** Who got or sent the money, where that is a beneficiary. */
+  readonly partner?: Json;
+}
+
+const PER_DAY = 4;
+const PER_MONTH = 30 * PER_DAY;
+type Spending = [type: string, words: Words, value: number, category: number];
+const spendings: readonly Spending[] = [
+  ['POS', ['Palm Market', 'سوق النخلة'], 86.4, 2],
+  ['POS', ['Corner Coffee', 'قهوة الزاوية'], 17.5, 2],
+  ['POS', ['Fuel station', 'محطة وقود'], 72, 4],
+  ['POS', ['Saffron Restaurant', 'مطعم الزعفران'], 124.25, 2],
+  ['POS', ['City Pharmacy', 'صيدلية المدينة'], 43.8, 5],
+  ['TRF', ['Transfer', 'حوالة'], 150, 1],
+  ['POS', ['Bookshop', 'مكتبة'], 59, 1],
+  ['POS', ['Corner Coffee', 'قهوة الزاوية'], 21, 2],
+  ['BIL', ['Electricity', 'الكهرباء'], 188.6, 3],
+  ['ATM', ['Cash withdrawal', 'سحب نقدي'], 200, 1],
+  ['POS', ['Bakery', 'مخبز'], 12.75, 2],
+  ['BIL', ['Mobile phone', 'الهاتف الجوال'], 95, 1],
+  ['SWF', ['International transfer', 'حوالة دولية'], 375, 1],
+];
+const SALARY: Spending = ['SAL', ['Salary', 'راتب'], 14_500, 6];
+const RENT: Spending = ['TRF', ['Rent', 'إيجار'], 2_900, 3];
+
+/** Different each time, and the same at each start. */
+const vary = (n: number) => 0.6 + ((n * 7919) % 83) / 100;
+
+/** What happened to an account, the newest first, each with the balance that it left behind. */
+function past({ balance, currency, number }: Json, length: number, partners: readonly Json[]): Movement[] {
+  const code = currency.currency;
+  let left: number = balance.value;
+  return Array.from({ length }, (_, n) => {
+    const inMonth = n % PER_MONTH;
+    const [type, words, value, category] = inMonth === 100 ? SALARY : inMonth === 99 ? RENT : spendings[n % spendings.length];
+    const size = type === 'ATM' ? Math.ceil(vary(n) * 3) * 100 : [SALARY[1], RENT[1]].includes(words) ? value : value * vary(n);
+    const moved = amount(convert(type === 'SAL' ? size : -size, 'SAR', code), code);
+    const partner = type === 'TRF' ? partners[n % partners.length] : undefined;
+    const date = stamp(Date.now() - ((n + 1) * DAY) / PER_DAY);
+    const record = {
+      ...{ id: n + 1, journalId: String(700_000_000 + n * 13), amount: moved, balance: amount(left, code), currency, category },
+      ...{ transactionType: type, transactionCode: type, transactionDescription: text(...words), transactionAccount: number },
+      ...{ postingDate: date, processingDate: date, valueDate: date, hasComplaints: false },
+      accountHolderName: partner?.name ?? text(...words),
+      transactionExtraDescription: text(`${words[0]}, reference ${700_000_000 + n * 13}`, `${words[1]}، مرجع ${700_000_000 + n * 13}`),
+      ...(type === 'SWF' && { uti: `5c1e${String(n).padStart(4, '0')}-0000-4000-8000-000000000000`, promoCode: 'SF' }),
+    };
+    left -= moved.value;
+    return { record, partner };
+  });
+}
+
+const noMovements = perCustomer(() => new Map<number, Movement[]>());
+/** Over a thousand movements on the first account, a few on the others. */
+function history(call: Call, id: unknown): Movement[] {
+  const chosen = account(call, id);
+  const known = noMovements(call);
+  const partners = beneficiaries(call).filter(({ type }) => type === 'BANK');
+  const list = known.get(chosen.id) ?? past(chosen, chosen.id === 1 ? 1200 : 25, partners);
+  known.set(chosen.id, list);
+  return list;
+}
+
+/** Books money into or out of an account: the balance changes and the movement heads the history. */
+export function book(call: Call, id: number, value: number, about: Json, partner?: Json) {
+  const list = history(call, id);
+  const entry = account(call, id);
+  const code = entry.currency.currency;
+  entry.balance = amount(entry.balance.value + value, code);
+  const date = stamp();
+  const record = {
+    ...{ id: list.length + 1, amount: amount(value, code), balance: entry.balance, currency: entry.currency, category: 1 },
+    ...{ postingDate: date, processingDate: date, valueDate: date, transactionType: 'TRF', transactionAccount: entry.number, ...about },
+  };
+  list.unshift({ record, partner });
+}
+
+/** From how many days ago to how many. */
+const periods: Readonly<Record<string, [from: number, to: number, ...Words]>> = {
+  TODAY: [0, 0, 'Today', 'اليوم'],
+  YESTERDAY: [1, 1, 'Yesterday', 'أمس'],
+  LAST_7_DAYS: [7, 0, 'Last 7 days', 'آخر 7 أيام'],
+  LAST_30_DAYS: [30, 0, 'Last 30 days', 'آخر 30 يوماً'],
+  LAST_60_DAYS: [60, 0, 'Last 60 days', 'آخر 60 يوماً'],
+  LAST_90_DAYS: [90, 0, 'Last 90 days', 'آخر 90 يوماً'],
+};
+const dayOf = (text: string) => text.slice(0, 10);
+
+/** The movements that a search asks for, by every filter it names. */
+function found(call: Call): Json[] {
+  const ask = (name: string) => call.query.get(name) || undefined;
+  const period = ask('period');
+  const days = period && (periods[period] ?? refuse(400, 'WRONG_PERIOD', `there is no period ${period}`));
+  const from = days ? dayOf(daysAgo(days[0])) : (ask('dateFrom') ?? '');
+  const to = days ? dayOf(daysAgo(days[1])) : (ask('dateTo') ?? '9');
+  const [least, most] = [Number(ask('amountFrom') ?? 0), Number(ask('amountTo') ?? Infinity)];
+  const [way, kind, partnerType, partnerId] = ['inOut', 'typeTrans', 'beneficiaryType', 'beneficiaryId'].map(ask);
+  const fits: readonly ((movement: Movement) => boolean)[] = [
+    ({ record }) => dayOf(record.postingDate) >= from && dayOf(record.postingDate) <= to,
+    ({ record }) => Math.abs(record.amount.value) >= least && Math.abs(record.amount.value) <= most,
+    ({ record }) => way !== (record.amount.value < 0 ? 'IN' : 'OUT'),
+    ({ record }) => !kind || record.transactionType === kind,
+    ({ partner }) => !partnerType || partner?.type === partnerType.replace(/^INTL$/, 'INTERNATIONAL'),
+    ({ partner }) => !partnerId || String(partner?.id) === partnerId,
+  ];
+  return history(call, call.params['id'])
+    .filter((movement) => fits.every((fit) => fit(movement)))
+    .map(({ record }) => record);
+}
+const search: Route = (call) => page(call, found(call));
+
+const movement = (call: Call, id: unknown, is: (record: Json) => boolean): Json =>
+  history(call, id).find(({ record }) => is(record))?.record ?? refuse(404, 'UNKNOWN_MOVEMENT', `no such movement on account ${id}`);
+
+const STATEMENT_PAGE = 20;
+/** Its further pages are asked for with what the last one said of itself. */
+function statement(call: Call): Json {
+  const all = found(call);
+  const from = Number(call.query.get('lastRecNo') ?? 0);
+  const data = all.slice(from, from + STATEMENT_PAGE);
+  const { number, iban: ibanNumber, balance, branchName, currency } = account(call, call.params['id']);
+  const total = (sign: number) => all.reduce((sum, { amount: { value } }) => (value * sign > 0 ? sum + value * sign : sum), 0);
+  return {
+    header: {
+      ...{ acctNum: number, ibanNumber, branchName, currency: currency.currency, currBalance: balance.value, holdBalance: 0 },
+      ...{ custName: call.customer.fullName, custNum: call.customer.cif, fromDate: all.at(-1)?.postingDate, toDate: all[0]?.postingDate },
+    },
+    footer: { numberOfTxns: all.length, totalCredAmt: total(1), totalDebAmt: total(-1) },
+    data: data.map((record) => pick('AccountTransactionDetailsType', record)),
+    pagingParams: {
+      ...{ prevNextInd: 'N', startRecNo: String(from + 1), lastRecNo: String(from + data.length) },
+      ...{ strtBal: data[0]?.balance.value ?? 0, endBal: data.at(-1)?.balance.value ?? 0 },
+      moreTrxnFlag: all.length > from + STATEMENT_PAGE,
+    },
+  };
+}
+
+const english = (value: Json) => value?.en ?? value;
+const receipt = ({ journalId, amount: moved, postingDate, transactionDescription }: Json) =>
+  pdf('Account movement', {
+    ...{ Reference: journalId, Description: english(transactionDescription), Date: postingDate },
+    Amount: `${moved.display} ${moved.currency}`,
+  });
+const receiptOf: Route = (call) => receipt(movement(call, call.params['id'], ({ id }) => String(id) === call.params['txId']));
+
+/** An international transfer on its way through the banks. */
+function tracked(call: Call, reference: string): Json {
+  const owner = accounts(call).find(({ id }) => history(call, id).some(({ record }) => record.uti === reference));
+  if (!owner) return refuse(404, 'UNKNOWN_MOVEMENT', `no transfer ${reference}`);
+  const { amount: moved, postingDate } = movement(call, owner.id, ({ uti }) => uti === reference);
+  return {
+    ...{ transUTIReference: reference, transactionAmount: moved.display, transactionCurrency: moved.currency, accountId: owner.number },
+    ...{
+      paymentStatus: 'ACSP',
+      paymentStatusDesc: text('On its way', 'قيد التنفيذ'),
+      duration: '1d 4h',
+      exchangeRateDesc: '1 EUR = 4.10 SAR',
+    },
+    ...{ orderDate: dayOf(postingDate), hOrderDate: dayOf(postingDate), lastActionDate: dayOf(stamp()), hLastActionDate: dayOf(stamp()) },
+    ...{
+      beneficiaryBankName: 'Northgate Bank',
+      beneficiaryBankBIC: 'NGTBGB2L',
+      paymentPendBankBIC: 'NGTBGB2L',
+      beneficiaryName: 'Emma Brown',
+    },
+    ...{ channelDesc: text('Mobile', 'الجوال'), chargeAmount: '15.00' },
+    swiftGPIDetails: [{ bankCode: 'BNKXSARI', bankName: text('This bank', 'هذا البنك'), sendDateTime: postingDate, exchangeRate: '4.10' }],
+  };
+}
+
+export default domain(lookups({ '/private/v1/accounts/periods': Object.entries(periods).map(([key, [, , en, ar]]) => [key, en, ar]) }), {
+  'GET /private/v1/accounts/{{id}}/transactions/last_ten': (call) =>
+    history(call, call.params['id'])
+      .slice(0, 10)
+      .map(({ record }) => record),
+  'GET /private/v1/accounts/{{id}}/transactions/search_by_date': search,
+  'GET /private/v1/accounts/{{id}}/transactions/search_by_period': search,
+  'GET /private/v1/accounts/getAccountStatement/{{id}}': statement,
+  'GET /private/v1/accounts/{{id}}/transactions/last_ten/{{txId}}/pdf': receiptOf,
+  'GET /private/v1/accounts/{{id}}/transactions/statement/{{txId}}/pdf': receiptOf,
+  'PATCH /private/v1/accounts/{{id}}/transactions/update_details': (call) => {
+    const { journalId, category, customizedDescription, ...dates } = call.body;
+    const compact = (date: string) => dayOf(date).replaceAll('-', '');
+    const chosen = movement(
+      call,
+      call.params['id'],
+      (one) =>
+        one.journalId === journalId &&
+        compact(one.postingDate) === dates.postingDate &&
+        compact(one.processingDate) === dates.processingDate,
+    );
+    if (category) chosen.category = Number(category);
+    if (customizedDescription !== null) chosen.transactionDescription4 = customizedDescription;
+    return {};
+  },
+  'POST /private/v1/accounts/trackSwiftGPI': (call) => tracked(call, call.body.transUTIReference),
+  'GET /private/v1/accounts/trackSwiftGPI/{{transUTIReference}}/pdf': (call) => {
+    const { transUTIReference: Reference, transactionAmount, transactionCurrency } = tracked(call, call.params['transUTIReference']);
+    return pdf('International transfer', { Reference, Amount: `${transactionAmount} ${transactionCurrency}`, Status: 'On its way' });
+  },
+});

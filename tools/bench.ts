@@ -1,0 +1,118 @@
+// `npm run bench`: figures of the optimised build, each with the limit it should stay under.
+import { chromium, type Page } from '@playwright/test';
+import { execSync } from 'node:child_process';
+import { gzipSync } from 'node:zlib';
+import { startBank } from '../bank/server.ts';
+import { browser } from '../e2e/browser.ts';
+
+interface Figure {
+  readonly what: string;
+  readonly limit: number;
+  readonly unit: string;
+  readonly measure: (page: Page) => Promise<number>;
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Compressed size of the scripts and styles that an address loads at first. */
+async function download(page: Page, path: string): Promise<number> {
+  const bodies: Promise<Buffer>[] = [];
+  page.on('response', (response) => {
+    if (['script', 'stylesheet'].includes(response.request().resourceType())) bodies.push(response.body());
+  });
+  await page.goto(path, { waitUntil: 'networkidle' });
+  return (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0) / 1000;
+}
+
+/** Milliseconds from a tap to the first frame that shows the page it leads to. */
+const tap = (page: Page, button: string, heading: string) =>
+  page.evaluate(
+    ([from, to]) => {
+      const { promise, resolve, reject } = Promise.withResolvers<number>();
+      const start = performance.now();
+      const look = () => {
+        if (document.querySelector(to)) requestAnimationFrame(() => resolve(performance.now() - start));
+        else if (performance.now() - start > 5000) reject(new Error(`${from} doesn't lead to ${to}`));
+        else setTimeout(look);
+      };
+      document.querySelector<HTMLElement>(from)?.click();
+      look();
+      return promise;
+    },
+    [button, heading],
+  );
+
+async function signIn(page: Page) {
+  await page.goto('/trial/');
+  await page.locator('[autocomplete=username]').fill('omar.nocode');
+  await page.locator('[autocomplete=current-password]').fill('Palm2468');
+  await page.locator('form button').click();
+  await page.getByRole('listitem').first().waitFor();
+}
+const openAndLeave = async (page: Page) => [await tap(page, '#transfer', '#details'), await tap(page, '#back', '#history')];
+
+interface Snapshot {
+  readonly snapshot: { readonly meta: { readonly node_fields: string[]; readonly node_types: [string[]] } };
+  readonly nodes: number[];
+  readonly strings: string[];
+}
+
+/** Kilobytes that the page's own objects and elements take, without compiled code and what the browser keeps for its tools. */
+async function memory(page: Page): Promise<number> {
+  const client = await page.context().newCDPSession(page);
+  const chunks: string[] = [];
+  client.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk));
+  await client.send('HeapProfiler.collectGarbage');
+  await client.send('HeapProfiler.takeHeapSnapshot');
+  await client.detach();
+  const { snapshot, nodes, strings } = JSON.parse(chunks.join('')) as Snapshot;
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, name, size] = ['type', 'name', 'self_size'].map((field) => fields.indexOf(field));
+  let sum = 0;
+  for (let at = 0; at < nodes.length; at += fields.length) {
+    const own = types[0][nodes[at + type]] !== 'code' && !/^(system|blink::)/.test(strings[nodes[at + name]]);
+    if (own) sum += nodes[at + size];
+  }
+  return sum / 1000;
+}
+
+const figures: readonly Figure[] = [
+  { what: 'first download, compressed', limit: 200, unit: 'KB', measure: (page) => download(page, '/') },
+  { what: 'first download of the trial page', limit: 200, unit: 'KB', measure: (page) => download(page, '/trial/') },
+  {
+    what: 'step change until its first frame',
+    limit: 50,
+    unit: 'ms',
+    async measure(page) {
+      await signIn(page);
+      await openAndLeave(page);
+      const times: number[] = [];
+      for (let run = 0; run < 10; run++) times.push(...(await openAndLeave(page)));
+      return median(times);
+    },
+  },
+  {
+    what: 'memory left after a hundred flow runs',
+    limit: 20,
+    unit: 'KB',
+    async measure(page) {
+      await signIn(page);
+      for (let run = 0; run < 100; run++) await openAndLeave(page);
+      const before = await memory(page);
+      for (let run = 0; run < 100; run++) await openAndLeave(page);
+      return (await memory(page)) - before;
+    },
+  },
+];
+
+execSync('npm run build:browser', { stdio: ['ignore', 'ignore', 'inherit'] });
+const bank = await startBank({ app: 'dist/browser-test' });
+const chrome = await chromium.launch(await browser());
+for (const { what, limit, unit, measure } of figures) {
+  const context = await chrome.newContext({ baseURL: bank.url, viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+  const value = await measure(await context.newPage());
+  await context.close();
+  console.log(`${what.padEnd(40)} ${value.toFixed(0).padStart(6)} ${unit}  ${value <= limit ? 'good' : 'TOO MUCH'}, limit ${limit}`);
+}
+await chrome.close();
+bank.close();
