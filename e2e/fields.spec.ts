@@ -1,0 +1,60 @@
+import { expect, inBothLanguages, test } from './test.ts';
+
+inBothLanguages((language) => {
+  const open = (sample: string) => `/kit/index.html#/${sample}?language=${language}`;
+
+  test('a code is typed box by box', async ({ page }) => {
+    await page.goto(open('codes'));
+    const field = page.locator('zui-pin-code-field').first();
+    const boxes = field.getByRole('textbox');
+    const digits = () => boxes.evaluateAll((inputs) => inputs.map((input) => (input as HTMLInputElement).value).join(''));
+    await boxes.first().tap();
+    await page.keyboard.type('1x2٣');
+    await expect.poll(digits).toBe('123');
+    await page.keyboard.press('Backspace');
+    await expect.poll(digits).toBe('12');
+    await page.keyboard.type('78');
+    await expect.poll(digits).toBe('1278');
+    await expect(boxes.last()).not.toBeFocused();
+    await boxes.nth(1).tap();
+    await expect.poll(digits).toBe('1');
+    await expect(boxes.nth(1)).toBeFocused();
+    // The first digit stands on the left in Arabic too.
+    const [first, last] = [await boxes.first().boundingBox(), await boxes.last().boundingBox()];
+    expect(first!.x).toBeLessThan(last!.x);
+  });
+
+  test('an amount is edited in the middle and pasted', async ({ page }) => {
+    await page.goto(open('amounts'));
+    const amount = page.locator('zui-number-field input').first();
+    await amount.tap();
+    await page.keyboard.type('1٥00.5');
+    await page.keyboard.press('Home');
+    await page.keyboard.press('ArrowRight');
+    await page.keyboard.type('2x3');
+    await expect(amount).toHaveValue('123500.5');
+    await page.keyboard.press('Tab');
+    await expect(amount).toHaveValue(language === 'ar' ? '123,500.50 SAR' : 'SAR 123,500.50');
+    await amount.tap();
+    await amount.selectText();
+    await page.keyboard.insertText('SAR 4,321.987');
+    await expect(amount).toHaveValue('4321.98');
+  });
+
+  test('the same file is picked twice', async ({ page }) => {
+    await page.goto(open('files-and-dropdowns'));
+    const field = page.locator('zui-file-upload-field');
+    const file = { name: 'id.png', mimeType: 'image/png', buffer: Buffer.from('x') };
+    const pick = async () => {
+      const chooser = page.waitForEvent('filechooser');
+      await field.locator('.zui-form-field__field').tap({ force: true });
+      await (await chooser).setFiles(file);
+    };
+    await pick();
+    await expect(field).toContainText('id.png');
+    await page.getByRole('button', { name: 'Reset' }).tap();
+    await expect(field).not.toContainText('id.png');
+    await pick();
+    await expect(field).toContainText('id.png');
+  });
+});
