@@ -70,17 +70,21 @@ class Trial {
   }
 }
 
-bootstrapApplication(Trial, {
-  providers: [
-    provideZonelessChangeDetection(),
-    provideBrowserGlobalErrorListeners(),
-    provideRouter([
-      { path: 'trial/sign-in', loadChildren: () => import('./sign-in').then(({ routes }) => routes) },
-      { path: 'trial/transfer', loadChildren: () => import('./transfer').then(({ routes }) => routes) },
-    ]),
-    provideFlows(),
-    provideConnection({ baseUrl: '/sndapi' }),
-    provideObrTranslate({ defaultLocales: [{ locales: startTexts }] }),
-    { provide: ErrorHandler, useClass: Notices },
-  ],
-}).catch((error: unknown) => console.error(error));
+const trial = () =>
+  bootstrapApplication(Trial, {
+    providers: [
+      provideZonelessChangeDetection(),
+      provideBrowserGlobalErrorListeners(),
+      provideRouter([
+        { path: 'trial/sign-in', loadChildren: () => import('./sign-in').then(({ routes }) => routes) },
+        { path: 'trial/transfer', loadChildren: () => import('./transfer').then(({ routes }) => routes) },
+      ]),
+      provideFlows(),
+      provideConnection({ baseUrl: '/sndapi' }),
+      provideObrTranslate({ defaultLocales: [{ locales: startTexts }] }),
+      { provide: ErrorHandler, useClass: Notices },
+    ],
+  });
+
+const start = location.hash === '#phone' ? import('./phone').then(({ bootstrap }) => bootstrap()) : trial();
+start.catch((error: unknown) => console.error(error));
