@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { API_CONFIG } from '@framework/connection/api-config';
-import { openFacade } from './facade';
+import { facade } from './facade';
 import { CodeGetResponse } from './holder';
 import { CodeStorageService } from './storage';
 
@@ -27,7 +27,7 @@ class ApiConfigurationState {
 
 /** Which of its addresses the bank is called at. Developers can choose another one, which is remembered. */
 @Injectable({ providedIn: 'root' })
-export class ApiConfigurationService extends openFacade('ApiConfigurationService', ApiConfigurationState, { keepAtLogout: true }) {
+export class ApiConfigurationService extends facade('ApiConfigurationService', ApiConfigurationState, { keepAtLogout: true }) {
   readonly #storage = inject(CodeStorageService);
   readonly #config = inject(API_CONFIG);
 

@@ -8,7 +8,7 @@ import { defer, map, type Observable, retry } from 'rxjs';
 import { AppService } from './app-service';
 import type { AppInfo } from './application-records';
 import { CommonUtil } from './common-util';
-import { openFacade } from './facade';
+import { facade } from './facade';
 import { answerTo } from './failures';
 import { CodeGetResponse } from './holder';
 import { EncryptionToServerUtil } from './rsa';
@@ -23,7 +23,7 @@ class ApplicationState {
 
 /** Reads what the server tells every client: its public key, waiting times, versions, what is switched on. */
 @Injectable({ providedIn: 'root' })
-export class ApplicationService extends openFacade('ApplicationService', ApplicationState, { keepAtLogout: true }) {
+export class ApplicationService extends facade('ApplicationService', ApplicationState, { keepAtLogout: true }) {
   readonly #connection = inject(Connection);
   readonly #config = inject(API_CONFIG);
   readonly #app = inject(AppService);

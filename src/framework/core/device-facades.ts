@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { ConnectionResponse } from '@framework/connection/response';
 import type { Observable } from 'rxjs';
 import { DEVICE, type DeviceInfo, HMS_AVAILABILITY } from './device';
-import { facade, openFacade } from './facade';
+import { facade } from './facade';
 import { CodeGetResponse } from './holder';
 import { PrevmodAuthApi } from './sign-in-api';
 import { PreventionModeRequest } from './sign-in-records';
@@ -63,7 +63,7 @@ class FhpState {
 
 /** Tells the bank under which name its protection against fraud knows this visit. */
 @Injectable({ providedIn: 'root' })
-export class FhpFacade extends openFacade('FhpFacade', FhpState, { keepAtLogout: true }) {
+export class FhpFacade extends facade('FhpFacade', FhpState, { keepAtLogout: true }) {
   readonly #api = inject(PrevmodAuthApi);
 
   sendCfidsCookie(cfdis: string | undefined): Observable<ConnectionResponse> {

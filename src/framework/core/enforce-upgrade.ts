@@ -5,7 +5,7 @@ import { defer, forkJoin, map, type Subscription, take } from 'rxjs';
 import { ApplicationService } from './application';
 import type { EnforceUpgradeMobile } from './application-records';
 import { DEVICE } from './device';
-import { openFacade } from './facade';
+import { facade } from './facade';
 import { raise } from './failures';
 import { CodeGetResponse } from './holder';
 import { isNativeOperationResult } from './type-tests';
@@ -17,7 +17,7 @@ class EnforceUpgradeState {
 
 /** Whether the server still serves this version of the app. */
 @Injectable({ providedIn: 'root' })
-export class EnforceUpgradeFacade extends openFacade('EnforceUpgradeFacade', EnforceUpgradeState) {
+export class EnforceUpgradeFacade extends facade('EnforceUpgradeFacade', EnforceUpgradeState) {
   readonly #application = inject(ApplicationService);
   readonly #device = inject(DEVICE, { optional: true });
   readonly #http = inject(HttpClient);

@@ -188,30 +188,23 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
 }
 
 /**
- * The base of a facade with its state class. It forgets everything at a logout, unless it says that it keeps it.
+ * The base of a facade with its state class. Each holder of the state can be read under its own name. The facade forgets
+ * everything at a logout, unless it says that it keeps it.
  *
  *     export class AccountsFacade extends facade('AccountsFacade', AccountsState) {}
  */
-export function facade<S extends object>(name: string, stateClass: new () => S, options?: { keepAtLogout: true }): new () => FacadeBase<S> {
-  return class extends FacadeBase<S> {
-    constructor() {
-      super(name, stateClass);
-      if (!options?.keepAtLogout) inject(SessionEnd).subscribe(() => this.reset());
-    }
-  };
-}
-
-/** The same, and each holder of the state can be read under its own name. */
-export function openFacade<S extends object>(
+export function facade<S extends object>(
   name: string,
   stateClass: new () => S,
   options?: { keepAtLogout: true },
 ): new () => FacadeBase<S> & Holders<S> {
-  return class extends facade(name, stateClass, options) {
+  return class extends FacadeBase<S> {
     constructor() {
-      super();
-      for (const [key, member] of Object.entries(this.state))
+      super(name, stateClass);
+      if (!options?.keepAtLogout) inject(SessionEnd).subscribe(() => this.reset());
+      for (const [key, member] of Object.entries(this.state)) {
         if (member instanceof CodeGetResponse) Object.defineProperty(this, key, { get: () => this.state[key as keyof S] });
+      }
     }
   } as unknown as new () => FacadeBase<S> & Holders<S>;
 }

@@ -5,7 +5,7 @@ import { AppService } from './app-service';
 import { type ApplicationInformation, ApplicationService } from './application';
 import { LoginMethod } from './choices';
 import { HolderCountdown } from './countdown';
-import { openFacade } from './facade';
+import { facade } from './facade';
 import { answerTo } from './failures';
 import { CodeGetResponse } from './holder';
 import { IdleCountdown } from './idle-countdown';
@@ -47,7 +47,7 @@ class LoginState {
 
 /** Whether a customer is signed in, and the ways there and back: by hand, or after a time without answers from the server. */
 @Injectable({ providedIn: 'root' })
-export class LoginFacade extends openFacade('LoginFacade', LoginState, { keepAtLogout: true }) {
+export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogout: true }) {
   readonly #oauthApi = inject(OauthPublicApi);
   readonly #loginApi = inject(LoginAuthApi);
   readonly #loginV2Api = inject(LoginV2AuthApi);

@@ -2,7 +2,7 @@ import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
 import { catchError, finalize, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
 import { AppService } from './app-service';
 import { HolderCountdown } from './countdown';
-import { openFacade } from './facade';
+import { facade } from './facade';
 import { answerTo, hasStatus, ownFailure, raise } from './failures';
 import { CodeGetResponse } from './holder';
 import { MfaAuthApi } from './sign-in-api';
@@ -17,7 +17,7 @@ class MfaState {
 
 /** The second factor of confirmations: whether a code is sent, when the next one may be, and whether the customer's is right. */
 @Injectable({ providedIn: 'root' })
-export class MfaFacade extends openFacade('MfaFacade', MfaState) {
+export class MfaFacade extends facade('MfaFacade', MfaState) {
   readonly #api = inject(MfaAuthApi);
   readonly #app = inject(AppService);
   readonly #countdown = new HolderCountdown(() => this.state.countdownMfa);

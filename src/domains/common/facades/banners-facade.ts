@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ResourcesApi } from '@domains/identity/api/resources';
-import { openFacade } from '@framework/core/facade';
+import { facade } from '@framework/core/facade';
 import { CodeGetResponse } from '@framework/core/holder';
 import { map, type Observable, of, switchMap } from 'rxjs';
 import { BannersPublicApi } from '../api/banners-public';
@@ -17,7 +17,7 @@ class BannersState {
 
 /** The banner on the dashboard, which the bank chooses. */
 @Injectable({ providedIn: 'root' })
-export class BannersFacade extends openFacade('BannersFacade', BannersState) {
+export class BannersFacade extends facade('BannersFacade', BannersState) {
   readonly #banners = inject(BannersPublicApi);
   readonly #resources = inject(ResourcesApi);
 

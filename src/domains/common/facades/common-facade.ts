@@ -14,7 +14,7 @@ import { SessionEnd } from '@framework/connection/session-end';
 import { CommonUtil } from '@framework/core/common-util';
 import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@framework/core/constants';
 import { DEVICE, type DeviceInfo } from '@framework/core/device';
-import { openFacade } from '@framework/core/facade';
+import { facade } from '@framework/core/facade';
 import { raise } from '@framework/core/failures';
 import { CodeGetResponse } from '@framework/core/holder';
 import { type KeyDescriptionResponse } from '@framework/core/key-description';
@@ -125,7 +125,7 @@ const NOTHING = ' ';
 
 /** The lists to choose from that the bank keeps, and the call by which it confirms a device. */
 @Injectable({ providedIn: 'root' })
-export class CommonFacade extends openFacade('CommonFacade', CommonState, { keepAtLogout: true }) {
+export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLogout: true }) {
   readonly #sessionEnd = inject(SessionEnd);
   readonly #language = inject(CodeLanguageService);
   readonly #util = inject(CommonUtil);

@@ -9,6 +9,7 @@ import { CurrenciesV2PrivateApi } from '@domains/common/api/currencies-v2-privat
 class CurrenciesState {
   currenciesResponse = new CodeGetResponse<KeyDescriptionResponse[]>();
   countryCodeResponse = new CodeGetResponse<unknown>();
+  /** The currencies in which an account can be opened. */
   currenciesAllowForOpeningResponse = new CodeGetResponse<KeyDescriptionResponse[]>();
 }
 
@@ -16,17 +17,6 @@ class CurrenciesState {
 export class CurrenciesFacade extends facade('CurrenciesFacade', CurrenciesState) {
   readonly #api = inject(CurrenciesPrivateApi);
   readonly #apiV2 = inject(CurrenciesV2PrivateApi);
-
-  get currenciesResponse() {
-    return this.state.currenciesResponse.toSecureResponse();
-  }
-  get countryCodeResponse() {
-    return this.state.countryCodeResponse.toSecureResponse();
-  }
-  /** The currencies in which an account can be opened. */
-  get currenciesAllowForOpeningResponse() {
-    return this.state.currenciesAllowForOpeningResponse.toSecureResponse();
-  }
 
   loadCurrencies(call?: Pick<ApiCallOptions, 'headers' | 'query'>): void {
     this.load('currenciesResponse', this.#api.getCurrenciesPrivate(call));

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { type UserDetails } from '@domains/identity/models/user-details';
 import { FavouriteLanguageChangeRequest, type LanguageDetailsRest } from '@domains/settings/models/users';
-import { openFacade } from '@framework/core/facade';
+import { facade } from '@framework/core/facade';
 import { CodeGetResponse } from '@framework/core/holder';
 import { CodeLanguageService } from '@framework/core/language';
 import { forkJoin, map, type Observable } from 'rxjs';
@@ -27,7 +27,7 @@ class LanguagesState {
 
 /** In which language the bank speaks to the customer. */
 @Injectable({ providedIn: 'root' })
-export class LanguagesFacade extends openFacade('LanguagesFacade', LanguagesState) {
+export class LanguagesFacade extends facade('LanguagesFacade', LanguagesState) {
   readonly #users = inject(UserFacade);
   readonly #language = inject(CodeLanguageService);
 

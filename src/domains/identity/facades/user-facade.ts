@@ -17,7 +17,7 @@ import {
   type UpdateMyInformation,
 } from '@domains/settings/models/users';
 import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/dates';
-import { openFacade } from '@framework/core/facade';
+import { facade } from '@framework/core/facade';
 import { CodeGetResponse } from '@framework/core/holder';
 import { type KeyDescriptionResponse } from '@framework/core/key-description';
 import { TransactionFacade } from '@framework/core/transaction';
@@ -74,7 +74,7 @@ const ALL = { clear: 'all' } as const;
 
 /** Who is signed in, what this customer may do, and the customer's profile and preferences. */
 @Injectable({ providedIn: 'root' })
-export class UserFacade extends openFacade('UserFacade', UserState) {
+export class UserFacade extends facade('UserFacade', UserState) {
   readonly #api = inject(UsersPrivateApi);
   readonly #publicApi = inject(UsersPublicApi);
   readonly #userInfo = signal<User | undefined>(undefined);
