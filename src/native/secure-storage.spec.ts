@@ -69,6 +69,7 @@ describe('SecureStorageFeature', () => {
   it('clears only its own items in the browser, also after a reload', async () => {
     const switcher = TestBed.inject(MockFeaturesService);
     switcher.activateMocks();
+    localStorage.clear();
     localStorage.setItem('of the app', 'kept');
     await firstValueFrom(storage.setItem('a', { b: 1 }));
     expect(await firstValueFrom(storage.getItem('a'))).toEqual({ b: 1 });
