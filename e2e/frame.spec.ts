@@ -33,13 +33,17 @@ inBothLanguages(() => {
 
     await footer(page).first().click();
     await expect(footer(page).first()).toHaveClass(/active/);
+    await look('frame-home');
+    await page.locator('ravo-menu-item').first().click();
+    await expect(page.locator('ravo-home-menu')).toHaveCount(0);
     await look('frame-feature');
+    await page.locator('#left-action .zui-icon').click();
+    await expect(page.locator('ravo-home-menu')).toBeVisible();
     await openMenu(page);
     await expect(menu(page)).toHaveClass(/open/);
     await look('frame-menu');
     await menu(page).locator('zui-side-menu-item button').first().click();
     await expect(page).toHaveURL(/private\/settings\/myInformation/);
-    await menu(page).locator('.zui-icon-menu').click();
     await page.locator('#left-action .zui-icon').click();
     await expect(page).toHaveURL(/private\/dashboard/);
     await logOut(page);

@@ -3,7 +3,11 @@ import { auth } from './public/auth';
 
 /** Keys that screens ask for and the bank's list of labels lacks. They stand apart, so that the exported list stays as the bank knows it. */
 export const addedTexts = {
-  common: { next: { en: 'Next', ar: '[AR] Next' } },
+  common: {
+    next: { en: 'Next', ar: '[AR] Next' },
+    /** Names an icon to screen readers. */
+    menu: { en: 'Menu', ar: 'القائمة' },
+  },
   login: {
     pages: {
       login: { errors: { insuficient_permissions: auth.insuficient_permissions } },

@@ -3,7 +3,7 @@ import { AccountsFlowNames as Accounts } from '../navigation/flow-names';
 import { feature } from './feature-route';
 
 export const AccountsModule: Routes = [
-  feature(Accounts.home),
+  feature(Accounts.home, () => import('@features/private/accounts/homeAccounts/accounts-home.routes').then((m) => m.AccountsHomeModule)),
   feature(Accounts.open_new_account),
   feature(Accounts.new_account_transaction_history),
   feature(Accounts.incidents_complaints),

@@ -3,7 +3,7 @@ import { CreditCardFlowNames as Cards } from '../navigation/flow-names';
 import { feature } from './feature-route';
 
 export const CreditCardsModule: Routes = [
-  feature(Cards.home),
+  feature(Cards.home, () => import('@features/private/creditCards/Home/cc-home.routes').then((m) => m.CcHomeModule)),
   feature(Cards.assign_view_pin),
   feature(Cards.activate_card),
   feature(Cards.own_ccpayments),

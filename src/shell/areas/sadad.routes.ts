@@ -3,7 +3,7 @@ import { SadadFlowNames as Sadad } from '../navigation/flow-names';
 import { feature } from './feature-route';
 
 export const SadadModule: Routes = [
-  feature(Sadad.home),
+  feature(Sadad.home, () => import('@features/private/sadad/sadadHome/sadad-home.routes').then((m) => m.SadadHomeModule)),
   feature(Sadad.sadad_payments),
   feature(Sadad.one_time_sadad_payment),
   feature(Sadad.government_payments),

@@ -8,5 +8,5 @@ export const StandingOrdersModule: Routes = [
   feature(Transfers.standing_orders.kvb),
   feature(Transfers.standing_orders.local),
   feature(Transfers.standing_orders.international),
-  home(Transfers.standing_orders),
+  home(() => import('@features/private/transfers/standingOrders/standing-orders-home.routes').then((m) => m.StandingOrdersHomeModule)),
 ];

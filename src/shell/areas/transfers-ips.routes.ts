@@ -5,5 +5,5 @@ import { feature, home } from './feature-route';
 export const TransfersIpsModule: Routes = [
   feature(Transfers.ips.ipsTransfer),
   feature(Transfers.ips.ipsProxyManagement),
-  home(Transfers.ips),
+  home(() => import('@features/private/transfers/ips/ips-home.routes').then((m) => m.IpsHomeModule)),
 ];

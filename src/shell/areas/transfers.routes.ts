@@ -3,7 +3,9 @@ import { TransfersFlowNames as Transfers } from '../navigation/flow-names';
 import { feature } from './feature-route';
 
 export const TransfersModule: Routes = [
-  feature(Transfers.home),
+  feature(Transfers.home, () =>
+    import('@features/private/transfers/transfersHome/transfers-home.routes').then((m) => m.TransfersHomeModule),
+  ),
   feature(Transfers.self),
   feature(Transfers.kvb),
   feature(Transfers.local),

@@ -1,0 +1,63 @@
+import { Component, computed, inject, viewChild } from '@angular/core';
+import { UserFacade } from '@domains/identity/facades/user-facade';
+import { flowRoutes } from '@framework/flows/flow-routes';
+import { translate } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiNoteComponent } from '@kit/foundation/note/note';
+import { BoxComponent } from '@shared/box/box';
+import { CommonUtilUI } from '@shared/dear-note/common-util-ui';
+import { HomeMenuComponent } from '@shared/home-menu/home-menu';
+import { homeFlow } from '@shared/home-menu/home-flow';
+import { TransfersFlowNames } from '@shell/navigation/flow-names';
+
+const { ips } = TransfersFlowNames;
+
+@Component({
+  selector: 'ravo-ips-home-view',
+  imports: [BoxComponent, HomeMenuComponent, TranslatePipe, ZuiButtonComponent, ZuiNoteComponent],
+  template: `
+    <ravo-home-menu title="private.transfers.ips.home.ips">
+      <zui-note [title]="note().greeting" [description]="note().message" />
+      <ravo-box>
+        @if (users.userhasAnyRole(['FUNC_SND_FTIPS'])) {
+          <zui-button
+            type="full"
+            typeStyle="secondary"
+            buttonId="makeIpsTransfer"
+            [text]="'private.transfers.ips.home.ips_transfer' | translate"
+            (execute)="makeIPSTransfer()"
+          />
+        }
+        @if (users.userhasAnyRole(['FUNC_SND_IPS_PROXY_ACC'])) {
+          <zui-button
+            type="full"
+            typeStyle="secondary"
+            buttonId="manageIpsProxy"
+            [text]="'private.transfers.ips.home.proxy_management' | translate"
+            (execute)="manageIPSProxy()"
+          />
+        }
+      </ravo-box>
+    </ravo-home-menu>
+  `,
+})
+export class IpsHomeViewComponent {
+  readonly #util = inject(CommonUtilUI);
+  readonly #message = translate('private.transfers.ips.home.info_text');
+  protected readonly users = inject(UserFacade);
+  protected readonly note = computed(() => this.#util.getDearNote(this.#message()));
+  private readonly menu = viewChild.required(HomeMenuComponent);
+
+  protected makeIPSTransfer(): void {
+    this.menu().navigate(ips.ipsTransfer.flowName);
+  }
+
+  protected manageIPSProxy(): void {
+    this.menu().navigate(ips.ipsProxyManagement.flowName);
+  }
+}
+
+class IpsHomeFlow extends homeFlow(ips) {}
+
+export const IpsHomeModule = flowRoutes([IpsHomeFlow, { main: IpsHomeViewComponent }]);
