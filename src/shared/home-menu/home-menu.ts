@@ -16,14 +16,15 @@ import { MenuItemComponent } from '../menu-item/menu-item';
   template: `
     <ravo-header-options (back)="goBack()" />
     <div class="margin-top-views">
-      <div>
+      <div class="rows">
         @for (item of menuData(); track item.id) {
           <ravo-menu-item [text]="item.text | translate" [icon]="item.icon" (click)="navigate(item.id)" />
         }
       </div>
+      <ng-content />
     </div>
-    <ng-content />
   `,
+  styles: '.rows:empty { display: none }',
 })
 export class HomeMenuComponent {
   readonly title = input.required<TextKey>();

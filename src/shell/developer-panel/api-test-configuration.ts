@@ -66,12 +66,8 @@ const UNFILLED = 'NATIVE_VERSION';
       }
     }
   `,
-  styles: `
-    :host {
-      display: grid;
-      gap: var(--zui-space-3);
-    }
-  `,
+  // It speaks English only.
+  host: { dir: 'ltr' },
 })
 export class ApiTestConfigurationComponent {
   readonly close = output();
