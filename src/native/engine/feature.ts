@@ -51,7 +51,6 @@ export const direct = line('return');
 export const member = line('member');
 
 /** Orders of arguments that recur. */
-export const plain = (ok: Callback, fail: Callback) => [ok, fail];
 export const first = <T>(ok: Callback, fail: Callback, value: T) => [value, ok, fail];
 export const only = <T>(_ok: Callback, _fail: Callback, value: T) => [value];
 /** For plug-ins with one callback that takes the error first. */
