@@ -47,6 +47,8 @@ export interface Customer {
   readonly device?: 'unknown' | 'inactive';
   /** Fingerprint login: `possible` after enrolling, `active` from the start, `off` whatever is enrolled. None: not offered. */
   readonly fingerprint?: 'possible' | 'active' | 'off';
+  /** How transactions are confirmed, where not by a code. */
+  readonly confirms?: 'freely' | 'by a call';
   /** Has to accept new terms once. */
   readonly newTerms?: true;
   /** Which accounts this customer has. */
@@ -59,7 +61,8 @@ const PIN = '2468';
 type Row = [userName: string, english: string, arabic: string, about: string, more?: Partial<Customer> & { opens?: Role[] }];
 const table: Row[] = [
   ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
-  ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'no code needed', { login: { skipMFA: true } }],
+  ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'no code needed, for nothing', { login: { skipMFA: true }, confirms: 'freely' }],
+  ['dana.call', 'Dana Yusuf', 'دانة يوسف', 'confirms by a call from the bank', { login: { skipMFA: true }, confirms: 'by a call' }],
   ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'a code by SMS', { opens: ['remittance'] }],
   ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills'] }],
   ['layla.terms', 'Layla Mansour', 'ليلى منصور', 'must accept new terms', { newTerms: true }],

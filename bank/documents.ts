@@ -1,6 +1,7 @@
 import { file, type Answer, type Words } from './answers.ts';
 import type { Call } from './routes.ts';
 
+const ARABIC = /[\u0600-\u06ff]/;
 const LATIN = /[^\x20-\x7e]/g;
 
 /** A PDF of one page: a title and rows of label and value. Its typeface has Latin letters only. */
@@ -34,12 +35,18 @@ export function pdf(title: string, rows: Readonly<Record<string, unknown>> = {})
 
 const escape = (words: string) => words.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-export function picture(words: string, width = 640, height = 360): Answer {
-  const hue = [...words].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
+/** A picture with a line of text, in a colour of its own unless one is given. */
+export function picture(words: string, hue = [...words].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7)): Answer {
+  const [width, height] = [640, 320];
+  const arabic = ARABIC.test(words);
+  const x = (part: number) => width * (arabic ? 1 - part : part);
+  const circle = (at: number, y: number, radius: number, opacity: number) =>
+    `<circle cx="${x(at)}" cy="${height * y}" r="${height * radius}" fill="#fff" fill-opacity="${opacity}"/>`;
   return file(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="100%" height="100%" fill="hsl(${hue} 45% 32%)"/>` +
-      `<circle cx="${width * 0.85}" cy="${height * 0.2}" r="${height * 0.45}" fill="hsl(${hue} 45% 42%)"/>` +
-      `<text x="6%" y="88%" font-family="sans-serif" font-size="${height / 12}" fill="#fff">${escape(words)}</text></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">` +
+      `<linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop stop-color="hsl(${hue} 72% 21%)"/><stop offset="1" stop-color="hsl(${hue} 55% 36%)"/></linearGradient>` +
+      `<rect width="100%" height="100%" fill="url(#g)"/>${circle(0.86, 0.28, 0.52, 0.08)}${circle(0.98, 0.66, 0.44, 0.08)}${circle(0.8, 0.34, 0.16, 0.9)}` +
+      `<text x="${x(0.07)}" y="${height * 0.84}" text-anchor="start" ${arabic ? 'direction="rtl" ' : ''}font-family="sans-serif" font-weight="600" font-size="34" fill="#fff">${escape(words)}</text></svg>`,
     'image/svg+xml',
   );
 }
@@ -49,7 +56,7 @@ export const link = ({ headers, language }: Call, [english, arabic]: Words) =>
   `http://${headers['host']}/documents/${encodeURIComponent(language === 'ar' ? arabic : english)}`;
 
 export function page(title: string): string {
-  const arabic = /[\u0600-\u06ff]/.test(title);
+  const arabic = ARABIC.test(title);
   return `<!doctype html><html ${arabic ? 'lang="ar" dir="rtl"' : 'lang="en"'}><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${escape(title)}</title>
 <body style="font:16px/1.6 sans-serif;max-width:40rem;margin:2rem auto;padding:0 1rem"><h1>${escape(title)}</h1>

@@ -10,7 +10,7 @@ type Values = Record<string, Json>;
 
 /** What one kind of transaction does differently. Each function gets the call and the record, and answers what changes in it. */
 export interface Family {
-  /** The state it is created in: `MFA` asks for a one-time code, `READY` for nothing. */
+  /** The state it is created in: `MFA` asks for a one-time code, `READY` for nothing. Usually the customer's own way. */
   readonly state?: 'MFA' | 'READY' | 'PENDING';
   /** Paths below the base that create one too. */
   readonly creators?: readonly string[];
@@ -24,7 +24,8 @@ export interface Family {
   readonly receipt?: (record: Values) => readonly [title: string, rows: Values];
 }
 
-const CALL_TIMES = { ivrTimer: 30, ivrTimerInquire: 30 };
+/** Seconds before another call, and before the customer can say that it came. */
+const CALL_TIMES = { ivrTimer: 30, ivrTimerInquire: 5 };
 
 function held({ session, customer, params }: Call, family: string): Transaction {
   const id = params['id'] ?? Object.values(params)[0];
@@ -39,13 +40,13 @@ function held({ session, customer, params }: Call, family: string): Transaction 
  * `transactions('/private/v1/owntransfers', { confirm: … })`
  */
 export function transactions(base: string, family: Family = {}): Routes {
-  const { state = 'MFA', creators = [], callBack } = family;
+  const { creators = [], callBack } = family;
 
   const create: Route = (call) => {
     const record: Values = {
       ...call.body,
       id: randomUUID(),
-      state,
+      state: family.state ?? (call.customer.confirms ? 'READY' : 'MFA'),
       timestamp: stamp(),
       validationType: 'DEFAULT',
       mobileNumber: call.customer.maskedPhone,
@@ -76,7 +77,7 @@ export function transactions(base: string, family: Family = {}): Routes {
     },
     SUCCESS: (call, transaction) => {
       if (!transaction.checked) refuse(403, 'CODE_NOT_CHECKED', 'confirmed without a checked one-time code');
-      if (callBack) steps['IVR_CALLME_AGAIN'](call, transaction);
+      if (callBack || call.customer.confirms === 'by a call') steps['IVR_CALLME_AGAIN'](call, transaction);
       else finish(call, transaction);
     },
     IVR_CALLME_AGAIN: ({ customer }, transaction) => {

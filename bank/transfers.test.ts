@@ -78,6 +78,18 @@ test('a transfer between currencies brings a deal, and its receipt, balance and 
   assert.match((await client.ask('GET', `/private/v1/transfers/${done.id}/pdf`)).json, new RegExp(done.journalId));
 });
 
+test('a transfer confirmed by a call is done once the call was taken', async () => {
+  const { client, accounts, people } = await signedIn('dana.call');
+  const record = { accountFrom: accounts[0], beneficiary: (await people())[0], amount: { value: 10, currency: 'SAR' } };
+  const { json: called } = await client.confirm('/private/v1/transfers', record);
+  const balance = async () => (await client.ask('GET', '/private/v1/accounts')).json[0].balance.value;
+  assert.partialDeepStrictEqual(called, { state: 'PENDING', validationType: 'IVR', ivrStatus: 'PENDING' });
+  assert.equal(await balance(), accounts[0].balance.value);
+  const { json: done } = await client.ask('PATCH', `/private/v1/transfers/${called.id}`, { state: 'IVR_STATUS' });
+  assert.partialDeepStrictEqual(done, { state: 'SUCCESS', ivrStatus: 'CONFIRMED' });
+  assert.equal(await balance(), accounts[0].balance.value - 10);
+});
+
 test('a new beneficiary is in the list once confirmed, and active after the call', async () => {
   const { client, people } = await signedIn();
   const newBeneficiary = { account: { number: '20000000000123' }, name: 'Sis', nickName: 'Sis' };

@@ -1,0 +1,13 @@
+import { text } from '../answers.ts';
+import { picture } from '../documents.ts';
+import { domain } from '../routes.ts';
+
+const words = { en: 'Money home within minutes', ar: 'حوالتك تصل خلال دقائق' };
+
+export default domain({
+  'POST /public/v1/banners': ({ body }) =>
+    body.bannerLocation === 'NEW_SNDAY_APP'
+      ? { id: '17', name: text(words.en, words.ar), keyFlow: 'SND_TRANSFERS_SENDORA', contentType: 'image/svg+xml' }
+      : {},
+  'GET /resources/banner/{{bannerId}}/': ({ language }) => picture(words[language], 178),
+});
