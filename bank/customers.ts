@@ -37,6 +37,8 @@ export interface Customer {
   readonly nationalId: string;
   readonly phone: string;
   readonly maskedPhone: string;
+  /** The customer number of telephone banking. */
+  readonly phoneBanking: string;
   readonly debitCard: string;
   readonly creditCard: string;
   readonly password: string;
@@ -72,7 +74,7 @@ const table: Row[] = [
   ['noura.finger', 'Noura Bakri', 'نورة بكري', 'signs in by fingerprint', { fingerprint: 'active' }],
   ['faisal.off', 'Faisal Amari', 'فيصل عماري', 'fingerprint login switched off by the bank', { fingerprint: 'off' }],
   ['rania.norights', 'Rania Qasim', 'رانيا قاسم', 'has no permission to sign in', { login: { hasSmsOtp: false } }],
-  ['khalid.many', 'Khalid Suleiman', 'خالد سليمان', 'twelve accounts', { login: { skipMFA: true }, accounts: 'many' }],
+  ['khalid.many', 'Khalid Suleiman', 'خالد سليمان', 'twenty accounts', { login: { skipMFA: true }, accounts: 'many' }],
   ['mona.none', 'Mona Darwish', 'منى درويش', 'no account', { login: { skipMFA: true }, accounts: 'none' }],
   ['yousef.passive', 'Yousef Karam', 'يوسف كرم', 'passive accounts only', { login: { skipMFA: true }, accounts: 'passive' }],
 ];
@@ -90,6 +92,7 @@ export const customers: readonly Customer[] = table.map(([userName, english, ara
     nationalId: `10000000${n}`,
     phone: `05000000${n}`,
     maskedPhone: `05******${n}`,
+    phoneBanking: `700100${n}`,
     debitCard: `58888800000000${n}`,
     creditCard: `49999900000000${n}`,
     password: PASSWORD,
@@ -102,8 +105,8 @@ export const customers: readonly Customer[] = table.map(([userName, english, ara
 
 export function printCustomers() {
   console.log(`\nCustomers, all with password ${PASSWORD} and PIN ${PIN}:\n`);
-  const rows = customers.map(({ userName, debitCard, phone, areas, about }) => [userName, debitCard, phone, areas, about]);
-  const heads = ['user name', 'debit card', 'phone', 'roles for', 'about'];
+  const rows = customers.map(({ userName, debitCard, phoneBanking, areas, about }) => [userName, debitCard, phoneBanking, areas, about]);
+  const heads = ['user name', 'debit card', 'phone banking', 'roles for', 'about'];
   const widths = heads.map((head, i) => Math.max(...[head, ...rows.map((row) => row[i])].map(({ length }) => length)));
   for (const row of [heads, ...rows]) console.log(`  ${row.map((cell, i) => cell.padEnd(widths[i])).join('  ')}`);
 }

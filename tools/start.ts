@@ -1,4 +1,4 @@
-// `npm start`: the app and the simulated bank behind one address.
+// `npm start`: the app and the simulated bank behind one address. `npm start trial` shows the trial page of `e2e/` instead.
 import { spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { printCustomers } from '../bank/customers.ts';
@@ -8,9 +8,10 @@ import { freePort } from './port.ts';
 const bank = await startBank();
 const port = await freePort(4200);
 const url = `http://127.0.0.1:${port}`;
+const page = process.argv[2] ? ['--configuration', process.argv[2]] : [];
 const app = spawn(
   process.execPath,
-  ['node_modules/@angular/cli/bin/ng.js', 'serve', '--host', '127.0.0.1', '--proxy-config', 'tools/proxy.js'],
+  ['node_modules/@angular/cli/bin/ng.js', 'serve', '--host', '127.0.0.1', '--proxy-config', 'tools/proxy.js', ...page],
   {
     stdio: ['ignore', 'inherit', 'inherit'],
     env: { ...process.env, PORT: String(port), BANK_URL: bank.url },

@@ -41,7 +41,7 @@ const kinds: Readonly<Record<string, [sent: string, held: keyof Customer, secret
   FULL: ['username', 'userName', 'password'],
   ATM: ['atmCardNumber', 'debitCard', 'pin'],
   CCARD: ['creditCardNumber', 'creditCard', 'pin'],
-  IVR: ['ivrNumber', 'phone', 'pin'],
+  IVR: ['ivrNumber', 'phoneBanking', 'pin'],
 };
 
 const signIn: Route = (call) => {
