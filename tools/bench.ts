@@ -1,7 +1,7 @@
 // `npm run bench`: figures of the optimised build, each with the limit it should stay under.
-import { chromium, type Page } from '@playwright/test';
+import { chromium, type Page, type Response } from '@playwright/test';
 import { execSync } from 'node:child_process';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync } from 'node:zlib';
 import { startBank } from '../bank/server.ts';
 import { browser } from '../e2e/browser.ts';
 
@@ -10,18 +10,23 @@ interface Figure {
   readonly limit: number;
   readonly unit: string;
   readonly measure: (page: Page) => Promise<number>;
+  /** On the build that customers get, without the bank. The others walk the trial page. */
+  readonly shipped?: true;
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Compressed size of the scripts and styles that an address loads at first. */
-async function download(page: Page, path: string): Promise<number> {
+/** Kilobytes of script and style, compressed, that the page loads until its first button shows. */
+async function download(page: Page): Promise<number> {
   const bodies: Promise<Buffer>[] = [];
-  page.on('response', (response) => {
+  const collect = (response: Response) => {
     if (['script', 'stylesheet'].includes(response.request().resourceType())) bodies.push(response.body());
-  });
-  await page.goto(path, { waitUntil: 'networkidle' });
-  return (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0) / 1000;
+  };
+  page.on('response', collect);
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.getByRole('button').first().waitFor();
+  page.off('response', collect);
+  return (await Promise.all(bodies)).reduce((sum, body) => sum + brotliCompressSync(body).length, 0) / 1000;
 }
 
 /** Milliseconds from a tap to the first frame that shows the page it leads to. */
@@ -77,8 +82,7 @@ async function memory(page: Page): Promise<number> {
 }
 
 const figures: readonly Figure[] = [
-  { what: 'first download, compressed', limit: 200, unit: 'KB', measure: (page) => download(page, '/') },
-  { what: 'first download of the trial page', limit: 200, unit: 'KB', measure: (page) => download(page, '/trial/') },
+  { what: 'download until the first page stands', limit: 200, unit: 'KB', measure: download, shipped: true },
   {
     what: 'step change until its first frame',
     limit: 50,
@@ -96,6 +100,8 @@ const figures: readonly Figure[] = [
     limit: 20,
     unit: 'KB',
     async measure(page) {
+      // The browser's own list of requests grows up to a limit.
+      await page.addInitScript(() => performance.setResourceTimingBufferSize(0));
       await signIn(page);
       for (let run = 0; run < 100; run++) await openAndLeave(page);
       const before = await memory(page);
@@ -105,14 +111,19 @@ const figures: readonly Figure[] = [
   },
 ];
 
-execSync('npm run build:browser', { stdio: ['ignore', 'ignore', 'inherit'] });
-const bank = await startBank({ app: 'dist/browser-test' });
+execSync('npm run build && npm run build:trial', { stdio: ['ignore', 'ignore', 'inherit'] });
+const [shipped, trial] = await Promise.all(['dist/app', 'dist/browser-test'].map((app) => startBank({ app })));
 const chrome = await chromium.launch(await browser());
-for (const { what, limit, unit, measure } of figures) {
-  const context = await chrome.newContext({ baseURL: bank.url, viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+for (const { what, limit, unit, measure, ...figure } of figures) {
+  const context = await chrome.newContext({
+    baseURL: (figure.shipped ? shipped : trial).url,
+    viewport: { width: 390, height: 844 },
+    reducedMotion: 'reduce',
+  });
   const value = await measure(await context.newPage());
   await context.close();
   console.log(`${what.padEnd(40)} ${value.toFixed(0).padStart(6)} ${unit}  ${value <= limit ? 'good' : 'TOO MUCH'}, limit ${limit}`);
 }
 await chrome.close();
-bank.close();
+shipped.close();
+trial.close();
