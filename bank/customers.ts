@@ -63,7 +63,8 @@ const PIN = '2468';
 type Row = [userName: string, english: string, arabic: string, about: string, more?: Partial<Customer> & { opens?: Role[] }];
 const table: Row[] = [
   ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
-  ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'no code needed, for nothing', { login: { skipMFA: true }, confirms: 'freely' }],
+  ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'signs in without a code', { login: { skipMFA: true } }],
+  ['zaid.free', 'Zaid Taher', 'زيد طاهر', 'signs in and confirms without a code', { login: { skipMFA: true }, confirms: 'freely' }],
   ['dana.call', 'Dana Yusuf', 'دانة يوسف', 'confirms by a call from the bank', { login: { skipMFA: true }, confirms: 'by a call' }],
   ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'a code by SMS', { opens: ['remittance'] }],
   ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills'] }],
