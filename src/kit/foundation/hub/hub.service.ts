@@ -14,17 +14,20 @@ export class ZuiHubService {
   open(template: TemplateRef<unknown>, config: ZuiHubConfig = {}): ZuiHubRef {
     if (!(template instanceof TemplateRef)) throw new Error('Invalid parameters');
 
+    const hasBackdrop = !config.disableBackdrop && !config.interactiveBackdrop;
     const overlay = this.#overlays.create({
       width: '100%',
       height: '100%',
-      hasBackdrop: !config.disableBackdrop && !config.interactiveBackdrop,
+      hasBackdrop,
       backdropClass: ['zui-hub__overlay-back-drop', ...(config.customOverlayClass?.split(' ') ?? [])],
       panelClass: config.interactiveBackdrop ? 'zui-hub__overlay-panel-interactive' : undefined,
       isDialog: !config.interactiveBackdrop,
       closeOnNavigation: config.closeOnNavigation !== false,
     });
     const ref = new ZuiHubRef(this.#hubId, overlay);
-    if (!config.disableClose) overlay.dismiss = () => ref.closeHubWithAnimation();
+    // The back key closes what a tap beside it or a drag would close.
+    const canBeDraggedAway = !config.pinned && !config.anchorPoints?.length;
+    if (!config.disableClose && (hasBackdrop || canBeDraggedAway)) overlay.dismiss = () => ref.closeHubWithAnimation();
     overlay.attach(ZuiHubComponent, [{ provide: ZuiHubRef, useValue: ref }]).setInput('data', { config, template });
 
     if (config.type === 'iOS') {

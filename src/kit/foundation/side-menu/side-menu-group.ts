@@ -1,4 +1,4 @@
-import { Component, computed, forwardRef, inject, input, ViewEncapsulation } from '@angular/core';
+import { Component, computed, DestroyRef, forwardRef, inject, input, untracked, ViewEncapsulation } from '@angular/core';
 import { type ZuiSideMenuEntry, ZuiSideMenuService } from './side-menu.service';
 import { ZuiSideMenuItemComponent } from './side-menu-item';
 import { ZuiSideMenuLinkComponent } from './side-menu-link';
@@ -9,7 +9,7 @@ import { SIDE_MENU_LEVEL } from './side-menu-level';
   selector: 'zui-side-menu-group',
   imports: [ZuiSideMenuItemComponent, ZuiSideMenuLinkComponent],
   template: `
-    @for (entry of children(); track entry) {
+    @for (entry of children(); track $index) {
       @if (entry.children?.length) {
         <zui-side-menu-group [title]="entry.title" [icon]="entry.icon" [imgSrc]="entry.imgSrc" [children]="entry.children" />
       } @else if (isActive()) {
@@ -41,4 +41,8 @@ export class ZuiSideMenuGroupComponent {
   readonly isActive = computed(() => this.menu.activeGroup() === this);
   /** It is active, or a group in it is open. */
   protected readonly isOpen = computed(() => this.menu.groupStack().includes(this));
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => untracked(() => this.menu.close(this)));
+  }
 }

@@ -30,4 +30,9 @@ export class ZuiSideMenuService {
   back(): void {
     this.#groupStack.update((groups) => groups.slice(0, -1));
   }
+
+  /** A group that is no longer there leaves no empty level behind. */
+  close(group: ZuiSideMenuOpenGroup): void {
+    this.#groupStack.update((groups) => (groups.includes(group) ? groups.slice(0, groups.indexOf(group)) : groups));
+  }
 }
