@@ -94,6 +94,45 @@ inBothLanguages(() => {
   });
 });
 
+inBothLanguages((language) => {
+  test('an app that is too old asks to be upgraded, and the back key does not help', async ({ page, bank, look }) => {
+    const upgrade = {
+      platformId: 'ANDROID',
+      minimunVersionSND: '9.0.0',
+      titleEn: 'Too old',
+      titleAr: 'قديم',
+      messageEn: 'Get it.',
+      messageAr: 'حدّث',
+    };
+    await bank.inform({ enforceUpgrade: [upgrade] });
+    await page.goto('/');
+    const prompt = page.getByRole('dialog', { name: language === 'en' ? upgrade.titleEn : upgrade.titleAr });
+    await expect(prompt).toBeVisible();
+    await look('frame-upgrade');
+    await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+    await expect(prompt.locator('zui-button')).toBeVisible();
+  });
+});
+
+test('the back key closes the menu, then leads back as far as the dashboard', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page);
+  await footer(page).first().click();
+  await page.locator('ravo-menu-item').first().click();
+  await expect(page.locator('ravo-home-menu')).toHaveCount(0);
+  await openMenu(page);
+  const pressBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await pressBack();
+  await expect(menu(page)).not.toHaveClass(/open/);
+  await expect(page.locator('ravo-home-menu')).toHaveCount(0);
+  await pressBack();
+  await expect(page.locator('ravo-home-menu')).toBeVisible();
+  await pressBack();
+  await expect(page).toHaveURL(/private\/dashboard/);
+  await pressBack();
+  await expect(page).toHaveURL(/private\/dashboard/);
+});
+
 test('nothing of one customer reaches the next, not even late', async ({ page, bank }) => {
   await page.goto('/');
   await bank.next(USER, { delay: 1500 });

@@ -8,5 +8,5 @@ const data = { preload: true };
 export const routes: Routes = [
   { path: 'public', loadChildren: () => import('@shell/public/public.routes').then((m) => m.PublicModule), data },
   { path: 'private', loadChildren: () => import('@shell/private/private.routes').then((m) => m.PrivateModule), data },
-  { path: 'playground', canMatch: [() => environment.playground], children: [feature(PlaygroundFlowNames.playground)] },
+  { path: 'playground', canActivate: [() => environment.playground], children: [feature(PlaygroundFlowNames.playground)] },
 ];

@@ -1,4 +1,5 @@
 import {
+  afterNextRender,
   createEnvironmentInjector,
   DestroyRef,
   Directive,
@@ -46,6 +47,7 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
     this.#page.get(FlowFacade);
     super.activateWith(route, this.#page);
     this.#element.parentElement?.scrollTo?.(0, 0);
+    afterNextRender(() => this.#takeFocus(), { injector: this.#page });
     void this.#move();
   }
 
@@ -72,6 +74,15 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
   get #animation() {
     const still = !this.#element.animate || matchMedia('(prefers-reduced-motion: reduce)').matches;
     return still ? undefined : routeAnimations[this.#transitions.transition];
+  }
+
+  /** What had the focus went with the last page. From here a screen reader and the Tab key go on into the new one. */
+  #takeFocus(): void {
+    const { activeElement, body } = this.#element.ownerDocument;
+    const page = this.#element.nextElementSibling;
+    if ((activeElement && activeElement !== body) || !(page instanceof HTMLElement)) return;
+    page.tabIndex = -1;
+    page.focus({ preventScroll: true });
   }
 
   /** The page is gone. What the customer sees of it stays where it was until it has moved out. */
