@@ -1,3 +1,5 @@
 import { type Routes } from '@angular/router';
 
-export const sharedSamples: Routes = [];
+export const sharedSamples: Routes = [
+  { path: 'confirming', title: 'Confirming', loadComponent: () => import('./confirming').then((m) => m.ConfirmingSamples) },
+];

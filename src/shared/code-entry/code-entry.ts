@@ -1,0 +1,159 @@
+import { DestroyRef, DOCUMENT, ErrorHandler, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { raise } from '@framework/core/failures';
+import { ZuiPinCodeToggleModel } from '@kit/forms/model/pin-code-models';
+import { ZuiValidators } from '@kit/forms/model/validators';
+import { SmsReadFeature } from '@native/sms-read';
+import {
+  catchError,
+  concatMap,
+  debounceTime,
+  defer,
+  EMPTY,
+  exhaustMap,
+  filter,
+  from,
+  type Observable,
+  Subject,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
+
+const CODE_LENGTH = 4;
+const SETTLING_TIME = 300;
+
+export interface CodeEntryOptions {
+  readonly field: ZuiPinCodeToggleModel;
+  /** Asks the server for another code. */
+  readonly send: () => Observable<unknown> | Promise<unknown>;
+  /** The seconds until there may be another one. */
+  readonly wait: () => number | null | undefined;
+  /** Asks whether the code is right. The field is closed meanwhile. */
+  readonly check: (code: string) => Observable<unknown>;
+  readonly accepted?: () => void;
+}
+
+/** The field for a code, as all entries have it. */
+export const codeField = (id: string) =>
+  new ZuiPinCodeToggleModel({
+    id,
+    viewPinCodeToggle: false,
+    validators: [
+      ZuiValidators.required,
+      ZuiValidators.onlyNumbers,
+      ZuiValidators.minLength(CODE_LENGTH),
+      ZuiValidators.maxLength(CODE_LENGTH),
+    ],
+  });
+
+/**
+ * Takes the code of an SMS, typed or read by the phone, and has it checked as soon as it is whole. Who sends and who checks
+ * is up to the screen, which makes one as a field and shows it with `ravo-code-entry`.
+ */
+export class CodeEntry {
+  readonly #errors = inject(ErrorHandler);
+  readonly #document = inject(DOCUMENT);
+  readonly #reader = inject(SmsReadFeature);
+  readonly #resends = new Subject<void>();
+  readonly #listens = new Subject<void>();
+  #last: string | undefined;
+
+  constructor(readonly options: CodeEntryOptions) {
+    const { field, wait, send } = options;
+    field.valueChange$
+      .pipe(
+        debounceTime(SETTLING_TIME),
+        filter((code) => code !== this.#last),
+        tap((code) => (this.#last = code ?? undefined)),
+        filter((code) => code?.length === CODE_LENGTH),
+        concatMap((code) => this.#check(code ?? '')),
+        takeUntilDestroyed(),
+      )
+      .subscribe();
+
+    this.#resends
+      .pipe(
+        filter(() => !wait()),
+        exhaustMap(() => from(send()).pipe(catchError((failure) => this.#raise(failure)))),
+        takeUntilDestroyed(),
+      )
+      .subscribe();
+
+    this.#listens
+      .pipe(
+        switchMap(() => this.#readSms()),
+        takeUntilDestroyed(),
+      )
+      .subscribe((code) => (field.value = code));
+    inject(DestroyRef).onDestroy(() => this.stopListening());
+  }
+
+  /** For the customer, who may have to wait. The phone listens anew either way. */
+  resend(): void {
+    this.#resends.next();
+    this.listen();
+  }
+
+  /** Takes the code from the next SMS, where the phone can read it. */
+  listen(): void {
+    this.stopListening();
+    this.#listens.next();
+  }
+
+  stopListening(): void {
+    if (this.#reader.isSupported())
+      this.#reader.stopSmsWatch().subscribe({ error: (error) => console.debug('The SMS watch goes on.', error) });
+  }
+
+  #check(code: string): Observable<unknown> {
+    const { field, check, accepted } = this.options;
+    const reopen = () => (field.disabled = false);
+    return defer(() => {
+      // The keyboard goes too.
+      (this.#document.activeElement as HTMLElement | null)?.blur();
+      field.disabled = true;
+      return check(code);
+    }).pipe(
+      take(1),
+      tap({
+        next: () => {
+          reopen();
+          accepted?.();
+        },
+        // A logout ends calls without an answer.
+        complete: reopen,
+      }),
+      catchError((failure) => {
+        reopen();
+        this.clear();
+        return this.#raise(failure);
+      }),
+    );
+  }
+
+  /** The same digits count as a new code then. */
+  clear(): void {
+    const { field } = this.options;
+    this.#last = undefined;
+    field.clear();
+    field.hideErrorsInView();
+  }
+
+  #readSms(): Observable<string> {
+    return this.#reader.startSmsWatch().pipe(
+      take(1),
+      switchMap(({ data }) => this.#reader.parseSmsToOtp(data.msg, CODE_LENGTH)),
+      take(1),
+      catchError((error) => {
+        console.debug('The code has to be typed.', error);
+        return EMPTY;
+      }),
+    );
+  }
+
+  #raise(failure: unknown) {
+    raise(failure, this.#errors);
+    return EMPTY;
+  }
+}
