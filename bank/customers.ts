@@ -64,8 +64,6 @@ type Row = [userName: string, english: string, arabic: string, about: string, mo
 const table: Row[] = [
   ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
   ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'signs in without a code', { login: { skipMFA: true } }],
-  ['zaid.free', 'Zaid Taher', 'زيد طاهر', 'signs in and confirms without a code', { login: { skipMFA: true }, confirms: 'freely' }],
-  ['dana.call', 'Dana Yusuf', 'دانة يوسف', 'confirms by a call from the bank', { login: { skipMFA: true }, confirms: 'by a call' }],
   ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'a code by SMS', { opens: ['remittance'] }],
   ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills'] }],
   ['layla.terms', 'Layla Mansour', 'ليلى منصور', 'must accept new terms', { newTerms: true }],
@@ -78,6 +76,8 @@ const table: Row[] = [
   ['khalid.many', 'Khalid Suleiman', 'خالد سليمان', 'twenty accounts', { login: { skipMFA: true }, accounts: 'many' }],
   ['mona.none', 'Mona Darwish', 'منى درويش', 'no account', { login: { skipMFA: true }, accounts: 'none' }],
   ['yousef.passive', 'Yousef Karam', 'يوسف كرم', 'passive accounts only', { login: { skipMFA: true }, accounts: 'passive' }],
+  ['zaid.free', 'Zaid Taher', 'زيد طاهر', 'signs in and confirms without a code', { login: { skipMFA: true }, confirms: 'freely' }],
+  ['dana.call', 'Dana Yusuf', 'دانة يوسف', 'confirms by a call from the bank', { login: { skipMFA: true }, confirms: 'by a call' }],
 ];
 
 export const customers: readonly Customer[] = table.map(([userName, english, arabic, about, { opens = everything, ...more } = {}], i) => {
