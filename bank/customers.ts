@@ -64,7 +64,7 @@ type Row = [userName: string, english: string, arabic: string, about: string, mo
 const table: Row[] = [
   ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
   ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'signs in without a code', { login: { skipMFA: true } }],
-  ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'a code by SMS', { opens: ['remittance'] }],
+  ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'holds an Iqama', { opens: ['remittance'], nationalId: '2000000003' }],
   ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills'] }],
   ['layla.terms', 'Layla Mansour', 'ليلى منصور', 'must accept new terms', { newTerms: true }],
   ['sami.newphone', 'Sami Rashid', 'سامي راشد', 'signs in on an unknown phone', { device: 'unknown' }],

@@ -68,3 +68,16 @@ test('a fingerprint is enrolled at login, signs in, and can be removed', async (
   await client.confirm(path, { fingerPrintsToUnregister: [current.id] });
   assert.equal((await client.logIn('tariq.enrol', undefined, uuid)).json.hasFingerprint, false);
 });
+
+test('a changed password and user name count from then on', async () => {
+  const client = new Client(bank.url);
+  await client.signIn('amina.all');
+  const path = '/private/v1/users';
+  const wrong = await client.ask('POST', `${path}/change_passwords`, { currentPassword: 'x', newPassword: 'Olive1357' });
+  assert.equal(wrong.status, 400);
+  await client.confirm(`${path}/change_passwords`, { currentPassword: 'Palm2468', newPassword: 'Olive1357' });
+  assert.equal((await client.ask('POST', `${path}/change_user_ids`, { newUserId: 'Omar.NoCode' })).status, 400);
+  await client.confirm(`${path}/change_user_ids`, { newUserId: 'amina.new' });
+  assert.equal((await client.signIn('amina.all', 'Palm2468')).status, 401);
+  assert.equal((await client.signIn('amina.new', 'Olive1357')).status, 200);
+});

@@ -3,6 +3,7 @@ import { customers, type Customer } from '../customers.ts';
 import { domain, type Call, type Route } from '../routes.ts';
 import { checkPhone, fingerprintLogin, isFingerToken } from './phones.ts';
 import { newTerms } from './terms.ts';
+import { credentials } from './user.ts';
 
 const COOLDOWN = 60_000;
 
@@ -47,7 +48,10 @@ const kinds: Readonly<Record<string, [sent: string, held: keyof Customer, secret
 const signIn: Route = (call) => {
   const { session, body } = call;
   const [sent, held, secret] = kinds[body.type] ?? refuse(400, 'WRONG_LOGIN_TYPE', `nobody signs in by ${body.type}`);
-  const customer = customers.find((one) => one[held] === body[sent] && one[secret] === body.password);
+  const customer = customers.find((one) => {
+    const own = { ...one, ...credentials(session, one) };
+    return own[held] === body[sent] && own[secret] === body.password;
+  });
   session.signOut();
   if (!customer) return decline(401, 'LOGIN_FAILED', ['The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.']);
   session.phone = { uuid: body.uuid ?? '', name: body.nameDevice ?? '' };

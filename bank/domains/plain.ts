@@ -1,0 +1,23 @@
+import { text } from '../answers.ts';
+import { records } from '../contract.ts';
+import { domain } from '../routes.ts';
+
+/** Operations that answer no record but a flag, codes, or codes with their words. A domain with a file of its own takes its lines along. */
+export default domain({
+  'GET /private/v1/emergencyCash/registered': () => false,
+  'GET /private/v1/cards/credit/{{cardId}}/has_suplemetary_cards': () => false,
+  'GET /private/v1/cards/debit/has_cards': () => true,
+  'GET /private/v1/cards/stops/reasons': () => records['CardStop'].enums?.['Reason'],
+  'GET /private/v1/customer/kyc/updateCustomerKYCinfo/check_high_risk': () => false,
+  'GET /private/v1/customer/kyc/updateCustomerKYCinfo/validateMobileNumber': () => true,
+  'GET /private/v1/sendora/addben/fields/dynamic_fields': () => [],
+  'GET /private/v1/sendora/locations/country_agent': () => ({
+    '1': text('Any office', 'أي مكتب'),
+    '2': text('Post office', 'مكتب البريد'),
+  }),
+  'GET /private/v1/sendora/cancellation/cancel_reason': () => ({
+    '1': text('Wrong beneficiary', 'مستفيد خاطئ'),
+    '2': text('Wrong amount', 'مبلغ خاطئ'),
+  }),
+  'GET /private/v1/sendora/transfers/is_mgtxn_amendable': () => ({ isMGTxnAmendable: true }),
+});
