@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { ConnectionResponse } from '@framework/connection/response';
 import { provideConnection } from '@framework/core/interceptors';
 import { LoginFacade } from '@framework/core/login';
-import { TransactionFacade } from '@framework/core/transaction';
+import { MfaFacade } from '@framework/core/mfa';
 import { withState } from '@framework/core/transaction-road';
 import { AccountsPrivateApi } from '@domains/accounts/api/accounts-private';
 import { Account } from '@domains/accounts/models/account';
@@ -13,14 +13,17 @@ import { BannersPublicApi } from '@domains/common/api/banners-public';
 import { CountriesPrivateApi } from '@domains/common/api/countries-private';
 import { BannerBasicRest, BannerRequest } from '@domains/common/models/banners';
 import { BeneficiariesPrivateApi } from '@domains/transfers/api/beneficiaries-private';
-import { TransferTransactionEndpoints } from '@domains/transfers/api/transaction-endpoints';
+import { BeneficiariesKvbFacade } from '@domains/transfers/facades/bank-beneficiaries';
+import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
+import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { Transfer } from '@domains/transfers/models/transfers';
 
 /** The simulated bank. It prints its address, and later the codes that customers get. */
 let bank: ChildProcess;
 let printed = '';
-const fromBank = (pattern: RegExp) =>
-  vi.waitFor(() => pattern.exec(printed)?.[1] ?? Promise.reject(new Error(`${pattern} in ${printed}`)), { timeout: 10_000 });
+const fromBank = (pattern: RegExp, since = 0) =>
+  vi.waitFor(() => pattern.exec(printed.slice(since))?.[1] ?? Promise.reject(new Error(`${pattern} in ${printed}`)), { timeout: 10_000 });
+const ONE_TIME_CODE = /One-time code (\d+)/;
 
 beforeAll(() => {
   bank = spawn(process.execPath, ['bank/main.ts'], { stdio: ['ignore', 'pipe', 'inherit'] });
@@ -59,19 +62,51 @@ it('gets from the bank what each kind of operation promises', async () => {
   expect(countries.length, 'without a content type').toBeGreaterThan(0);
 });
 
-it('leads a transaction to its end', async () => {
+it('adds beneficiaries to the list of their kind, and deletes them', async () => {
+  const people = TestBed.inject(BeneficiariesKvbFacade);
+  const find = async (name: string) => {
+    people.loadKvbBeneficiaries();
+    return (await firstValueFrom(people.beneficiariesResponse.valueNotNull$)).find(({ nickName }) => nickName === name);
+  };
+  expect(await find('New')).toBeUndefined();
+
+  const account = { number: '7700199000001', currency: { currency: 'SAR' } };
+  const created = await firstValueFrom(people.postAddBeneficiaryKvb(new Beneficiary({ nickName: 'New', account })));
+  expect([created.state, created.beneficiaryType, created.newBeneficiary?.type]).toEqual(['MFA', 'KVB', 'BANK']);
+  const mfa = TestBed.inject(MfaFacade);
+  const since = printed.length;
+  await mfa.requestSmsAsync();
+  await firstValueFrom(mfa.validateMFA('OTP', await fromBank(ONE_TIME_CODE, since)));
+  expect((await firstValueFrom(people.patchAddBeneficiaryKvb())).state).toBe('SUCCESS');
+  expect(await (await firstValueFrom(people.loadPdf())).slice(0, 5).text()).toBe('%PDF-');
+
+  const added = await find('New');
+  expect((await firstValueFrom(people.postKvbActivationCallback(added?.id))).reloadCallTime).toBeGreaterThan(0);
+  people.selectedBeneficiaryId = added?.id;
+  await firstValueFrom(people.postDeleteBeneficiaryKvb());
+  await firstValueFrom(people.patchDeleteBeneficiaryKvb());
+  expect(await find('New')).toBeUndefined();
+});
+
+it('confirms the transfer that was created last, and none after a refusal', async () => {
   const [accountFrom] = await firstValueFrom(TestBed.inject(AccountsPrivateApi).getAccountsPrivate());
   const [beneficiary] = await firstValueFrom(
     TestBed.inject(BeneficiariesPrivateApi).getBeneficiariesPrivateByType({ params: { type: 'BANK' } }),
   );
-  const transfer = new Transfer({ accountFrom, beneficiary, amount: { value: 10, currency: 'SAR' }, alreadyExecuted: false });
+  const transfers = TestBed.inject(TransfersFacade);
+  const send = (value: number) => {
+    const body = new Transfer({ accountFrom, beneficiary, amount: { value, currency: 'SAR' }, alreadyExecuted: false });
+    return firstValueFrom(transfers.initiateTransfer({ body }));
+  };
 
-  const endpoints = TestBed.inject(TransferTransactionEndpoints);
-  const facade = TestBed.runInInjectionContext(() => new TransactionFacade(endpoints));
-  const created = await firstValueFrom(facade.createTransaction(transfer));
-  expect(created.state).toBe('MFA');
-  await firstValueFrom(facade.confirmOTPTransaction({ mfaType: 'OTP', mfaValue: await fromBank(/One-time code (\d+)/) }));
-  facade.transactionModel = withState(created, 'SUCCESS');
-  const done = await firstValueFrom(facade.executeTransaction());
-  expect([done.id, done.state]).toEqual([created.id, 'SUCCESS']);
+  const since = printed.length;
+  const created = await send(10);
+  expect([created.state, transfers.transferResponse.value]).toEqual(['MFA', created]);
+  await firstValueFrom(transfers.confirmOTPTransferTransaction({ mfaType: 'OTP', mfaValue: await fromBank(ONE_TIME_CODE, since) }));
+  const done = await firstValueFrom(transfers.updateTransfer({ body: withState(created, 'SUCCESS') }));
+  expect([done.id, done.state, transfers.transferResponse.value]).toEqual([created.id, 'SUCCESS', done]);
+  expect(done.timestamp).toMatch(/^\d\d\/\d\d\/\d{4}$/);
+
+  await expect(send(1_000_000)).rejects.toMatchObject({ status: 400, json: { code: 'BALANCE' } });
+  expect([transfers.transferResponse.value, transfers.transferTransactionFacade.transactionModel]).toEqual([undefined, null]);
 });

@@ -8,6 +8,7 @@ import { PagedList, type Page } from './paged-list';
 
 class ThingState {
   things = new CodeGetResponse<string>();
+  chosen: string | undefined = undefined;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -85,6 +86,13 @@ describe('a facade', () => {
     things.reset();
     things.loadThings({ once: true });
     expect(things.sent).toHaveLength(2);
+  });
+
+  it('keeps what was chosen in its state', () => {
+    things.chosen = 'one';
+    expect([things.state.chosen, things.chosen]).toEqual(['one', 'one']);
+    things.reset();
+    expect(things.chosen).toBeUndefined();
   });
 
   it('stores a late answer in the state that a reset made, and forgets everything at a logout', () => {

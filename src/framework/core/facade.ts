@@ -23,8 +23,11 @@ type Held<S, K extends keyof S> = S[K] extends CodeGetResponse<infer T> ? T : ne
 /** The state's members that hold an answer. */
 type HolderName<S> = { [K in keyof S]: S[K] extends CodeGetResponse<infer _> ? K : never }[keyof S];
 
-/** The holders of a state, for readers. */
-type Holders<S> = { readonly [K in HolderName<S>]: S[K] };
+/** An optional member may be missing at run time, so it isn't among the members that a facade shows. */
+type Always<S> = { [K in keyof S]-?: object extends Pick<S, K> ? never : K }[keyof S];
+
+/** The members of a state under their own names: holders for readers, and what the customer chose to read and write. */
+type Members<S> = { readonly [K in HolderName<S>]: S[K] } & { -readonly [K in Exclude<Always<S>, HolderName<S>>]: S[K] };
 
 /** The operations of a service whose answer fits what a holder keeps. */
 type Answering<A, T> = {
@@ -143,6 +146,11 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     return service[operation](...call);
   }
 
+  /** Whether an answer for this holder is on its way. */
+  protected awaits(name: HolderName<S>): boolean {
+    return !!this.#calls.get(name)?.open.size;
+  }
+
   #ask<K extends HolderName<S>, A extends Held<S, K> | null>(
     name: K,
     call: Observable<A>,
@@ -188,8 +196,9 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
 }
 
 /**
- * The base of a facade with its state class. Each holder of the state can be read under its own name. The facade forgets
- * everything at a logout, unless it says that it keeps it.
+ * The base of a facade with its state class. The state's holders can be read, and its plain values read and written, under
+ * their own names, if they have a value from the start. The facade forgets everything at a logout, unless it says that it
+ * keeps it.
  *
  *     export class AccountsFacade extends facade('AccountsFacade', AccountsState) {}
  */
@@ -197,14 +206,18 @@ export function facade<S extends object>(
   name: string,
   stateClass: new () => S,
   options?: { keepAtLogout: true },
-): new () => FacadeBase<S> & Holders<S> {
+): new (ownName?: string) => FacadeBase<S> & Members<S> {
   return class extends FacadeBase<S> {
-    constructor() {
-      super(name, stateClass);
+    /** Several facades of one class need a name each. */
+    constructor(ownName = name) {
+      super(ownName, stateClass);
       if (!options?.keepAtLogout) inject(SessionEnd).subscribe(() => this.reset());
       for (const [key, member] of Object.entries(this.state)) {
-        if (member instanceof CodeGetResponse) Object.defineProperty(this, key, { get: () => this.state[key as keyof S] });
+        if (key in this) continue;
+        const get = () => this.state[key as keyof S];
+        const set = (value: unknown) => Object.assign(this.state, { [key]: value });
+        Object.defineProperty(this, key, member instanceof CodeGetResponse ? { get } : { get, set });
       }
     }
-  } as unknown as new () => FacadeBase<S> & Holders<S>;
+  } as unknown as new (ownName?: string) => FacadeBase<S> & Members<S>;
 }

@@ -4,7 +4,7 @@ import { catchError, EMPTY, type Observable, of, throwError } from 'rxjs';
 import { hasStatus } from './failures';
 import { alreadySent } from './mfa';
 import { type OneTimeCode, OtpFacade } from './otp';
-import { type OperationRecord, TransactionRoad } from './transaction-road';
+import { type OperationRecord, TransactionRoad, type TransactionSteps } from './transaction-road';
 
 /** The operations of one kind of transaction. */
 export interface TransactionEndpoints<T extends OperationRecord> {
@@ -20,8 +20,12 @@ export class TransactionFacade<T extends OperationRecord> {
   readonly #road: TransactionRoad<T>;
   #transactionModel?: T | null;
 
-  constructor(readonly transactionEndpoints: TransactionEndpoints<T>) {
+  constructor(
+    readonly transactionEndpoints: TransactionEndpoints<T>,
+    keeping: Pick<TransactionSteps<T>, 'holder' | 'parse'> = {},
+  ) {
     this.#road = new TransactionRoad<T>({
+      ...keeping,
       create: (model) => {
         this.transactionModel = null;
         return transactionEndpoints.startTransaction(model);

@@ -328,7 +328,7 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
     return purposes.flatMap((purpose) => this.mapPurpose(purpose) ?? []);
   }
 
-  mapPurpose(purpose: Purpose | null | undefined): CodeTreeNode | undefined {
+  mapPurpose(purpose: Pick<Purpose, 'code' | 'description'> | null | undefined): CodeTreeNode | undefined {
     if (!purpose?.code) return undefined;
     return new CodeTreeNode({ code: purpose.code, description: purpose.description, originalModel: purpose });
   }

@@ -37,6 +37,13 @@ describe('UserFacade', () => {
     users = TestBed.inject(UserFacade);
   });
 
+  it('stays signed in for the screens when a later reading fails', () => {
+    signIn({ fullName: 'Amina', roles: A });
+    api.getUsersPrivate.mockReturnValue(throwError(() => 'lost'));
+    users.loadUserData();
+    expect(users.userDataResponse.value?.fullName).toBe('Amina');
+  });
+
   it.each<[string, all: Roles, any: Roles, menuAll: Roles, menuAny: Roles, shown: boolean]>([
     ['no role', [], [], [], [], true],
     ['all that the entry wants', [A, B], [], [], [], true],

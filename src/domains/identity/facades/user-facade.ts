@@ -22,7 +22,7 @@ import { CodeGetResponse } from '@framework/core/holder';
 import { type KeyDescriptionResponse } from '@framework/core/key-description';
 import { TransactionFacade } from '@framework/core/transaction';
 import { type OperationRecord } from '@framework/core/transaction-road';
-import { combineLatest, defer, map, type Observable } from 'rxjs';
+import { combineLatest, defer, map, type Observable, tap } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
 import { type MenuItem } from '../models/menu-item';
 import { type RoleCode } from '../models/role-code';
@@ -82,15 +82,6 @@ export class UserFacade extends facade('UserFacade', UserState) {
   readonly changeMonthlyStatementPreferenceFacade = new TransactionFacade(inject(MonthlyStatementsTransactionEndpoints));
   readonly smsNotificationActivationUpdateEnableOrDisableFacade = new TransactionFacade(inject(SmsNotificationTransactionEndpoints));
 
-  readonly loadUserData = this.loads('userDataResponse', UsersPrivateApi, 'getUsersPrivate', {
-    clear: 'all',
-    failure: 'raised',
-    before: (user) => {
-      user.lastLogin = formatDate(user.lastLogin, DATE_TIME_FORMAT);
-      // Who follows the holder asks for roles at once.
-      this.userInfo = user;
-    },
-  });
   readonly loadUserInformation = this.loads('userInformationResponse', UsersPrivateApi, 'getInformation', {
     clear: 'all',
     before: ({ myInformation, professionalSettings }) => {
@@ -158,6 +149,20 @@ export class UserFacade extends facade('UserFacade', UserState) {
   }
   get isSaudi$(): Observable<boolean> {
     return this.state.kycidInformationResponse.value$.pipe(map((information) => SAUDI.includes(information?.idType)));
+  }
+
+  loadUserData(): void {
+    // Screens that open later find nobody signed in, if the holder stays empty after a failure.
+    const user = this.#api.getUsersPrivate().pipe(tap({ error: () => this.userDataResponse.set(this.userInfo) }));
+    this.load('userDataResponse', user, {
+      clear: 'all',
+      failure: 'raised',
+      before: (user) => {
+        user.lastLogin = formatDate(user.lastLogin, DATE_TIME_FORMAT);
+        // Who follows the holder asks for roles at once.
+        this.userInfo = user;
+      },
+    });
   }
 
   userHasAllRoles(roles: readonly RoleCode[]): boolean {

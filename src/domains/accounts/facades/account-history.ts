@@ -1,0 +1,204 @@
+import { inject } from '@angular/core';
+import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/dates';
+import { facade } from '@framework/core/facade';
+import type { KeyDescriptionResponse } from '@framework/core/key-description';
+import { PagedList } from '@framework/core/paged-list';
+import { EMPTY, map, type Observable, Subject, takeUntil } from 'rxjs';
+import { AccountsPrivateApi } from '../api/accounts-private';
+import type { Account } from '../models/account';
+import { type AccountTransaction, TrackSwiftGPIPaymentRequestDTO, UpdateAccountTransactionDetailRequest } from '../models/accounts';
+import { AccountsState } from './accounts-state';
+import { DEFAULT_PAGINATION, TransactionPromoCode, TransactionSearchPeriod } from './history-choices';
+
+const SEARCHES = {
+  period: {
+    rows: 'transactionSearchByPeriodResponse',
+    pages: 'transactionSearchByPeriodPagination',
+    form: 'savedTransactionSearchFormDataByPeriod',
+    operation: 'getTransactionsSearchByPeriodById',
+  },
+  date: {
+    rows: 'transactionSearchByDateResponse',
+    pages: 'transactionSearchByDatePagination',
+    form: 'savedTransactionSearchFormDataByDate',
+    operation: 'getTransactionsSearchByDateById',
+  },
+} as const;
+type OfAccount = Parameters<AccountsPrivateApi['getTransactionsLastTenById']>[0];
+type Search = (typeof SEARCHES)[keyof typeof SEARCHES];
+
+const ONCE = { once: true } as const;
+const EMPTY_FIRST = { clear: 'all' } as const;
+
+/** The day as it is written: through the device's time zone it may become another one, and the bank wouldn't know the movement. */
+const day = (date?: string) => formatDate(date?.replace(/T.*$/, ''), YEAR_MONTH_DAY_FORMAT);
+const withDays = <T extends { postingDate?: string; processingDate?: string }>(row: T): T =>
+  Object.assign(row, { postingDate: day(row.postingDate), processingDate: day(row.processingDate) });
+
+/** What happened on the chosen account: its history with two searches, single movements, and its statement. */
+export abstract class AccountHistory extends facade('AccountsFacade', AccountsState) {
+  protected readonly api = inject(AccountsPrivateApi);
+  /** Another account is chosen, or none: what is still on its way belongs to the last one. */
+  readonly #left = new Subject<void>();
+
+  readonly loadTransactionTypes = this.loads('transactionTypesResponse', AccountsPrivateApi, 'getTransactionTypes', ONCE);
+  readonly loadPeriodDays = this.loads('periodDaysResponse', AccountsPrivateApi, 'getPeriods', ONCE);
+
+  /** The account that the account screens work on. */
+  get selectedAccount(): Account | undefined {
+    return this.state.selectedAccount;
+  }
+  set selectedAccount(account: Account | undefined) {
+    if (account?.id !== this.selectedAccount?.id) this.#forgetSearches();
+    this.state.selectedAccount = account;
+  }
+
+  get selectedPeriod(): KeyDescriptionResponse | undefined {
+    const { savedTransactionSearchFormDataByPeriod, accountStatementFormData } = this.state;
+    const period = savedTransactionSearchFormDataByPeriod?.period ?? accountStatementFormData?.period;
+    return this.periodDaysResponse.value?.find(({ key }) => key === (period ?? TransactionSearchPeriod.LAST_30_DAYS));
+  }
+
+  get selectedCategoryType(): KeyDescriptionResponse | undefined {
+    const category = String(this.selectedTransaction?.category);
+    return this.categoryTypesResponse.value?.find(({ key }) => key === category);
+  }
+
+  /** Whether SWIFT gpi can say where the money is. */
+  get isTransactionInternational(): boolean {
+    const { uti, promoCode } = this.selectedTransaction ?? {};
+    return !!uti && promoCode === TransactionPromoCode.SF;
+  }
+
+  loadCategoryTypes(): void {
+    const params = this.#account;
+    if (params) this.load('categoryTypesResponse', this.api.getCategoryTypesById({ params }), ONCE);
+  }
+
+  loadTransactionsSearchByPeriod(): void {
+    this.#search(SEARCHES.period);
+  }
+  loadTransactionsSearchByDate(): void {
+    this.#search(SEARCHES.date);
+  }
+  loadNextTransactionSearchByPeriod(): void {
+    this.#next(SEARCHES.period);
+  }
+  loadNextTransactionSearchByDate(): void {
+    this.#next(SEARCHES.date);
+  }
+  loadNextTransactions(): void {
+    this.#next(this.isSearchByPeriod ? SEARCHES.period : SEARCHES.date);
+  }
+
+  updateDescriptionOrCategory(): Observable<unknown> {
+    const params = this.#account;
+    const row = this.selectedTransaction;
+    if (!params || !row) return EMPTY;
+    const digits = (date?: string) => date?.replaceAll('/', '');
+    const body = new UpdateAccountTransactionDetailRequest({
+      accountId: String(params.id),
+      journalId: row.journalId,
+      postingDate: digits(row.postingDate),
+      processingDate: digits(row.processingDate),
+    });
+    body.parse(this.savedCategoryDescriptionFormData);
+    return this.api.patchTransactionsUpdateDetailsById({ params, body });
+  }
+
+  loadOneTransactionPdf(): Observable<Blob> {
+    const params = this.#rowOfAccount(this.selectedTransaction);
+    if (!params) return EMPTY;
+    return this.request('oneTransactionPdfResponse', this.api.getTransactionsLastTenPdfByIdAndTxId({ params }), EMPTY_FIRST);
+  }
+  loadAccountStatementPdf(): Observable<Blob> {
+    const params = this.#rowOfAccount(this.selectedStatement);
+    if (!params) return EMPTY;
+    return this.request('accountStatementPdfResponse', this.api.getTransactionsStatementPdfByIdAndTxId({ params }), EMPTY_FIRST);
+  }
+
+  loadTrackSwiftGPI() {
+    const { uti: transUTIReference, amount } = this.selectedTransaction ?? {};
+    if (!transUTIReference) return EMPTY;
+    return this.api.postTrackSwiftGPI({ body: new TrackSwiftGPIPaymentRequestDTO({ transUTIReference, currency: amount?.currency }) });
+  }
+  loadTrackSwiftGPIPdf(): Observable<Blob> {
+    const transUTIReference = this.selectedTransaction?.uti;
+    if (!transUTIReference) return EMPTY;
+    return this.request(
+      'trackSwiftGPIPdfResponse',
+      this.api.getTrackSwiftGPIPdfByTransUTIReference({ params: { transUTIReference } }),
+      EMPTY_FIRST,
+    );
+  }
+
+  loadLastTenTransactions(call: OfAccount): void {
+    this.load('lastTenTransactionsResponse', this.api.getTransactionsLastTenById(call).pipe(map((rows) => rows.map(withDays))));
+  }
+  loadLastTenTransactionsPdf(call: OfAccount): Observable<Blob> {
+    return this.request('lastTenTransactionsPdfResponse', this.api.getTransactionsLastTenPdfById(call), EMPTY_FIRST);
+  }
+  get lastTenTransactionPdfResponse() {
+    return this.lastTenTransactionsPdfResponse;
+  }
+
+  loadAccountStatement(append = false): void {
+    const params = this.#account;
+    if (!params) return;
+    const held = (append && this.accountStatementResponse.value?.data) || [];
+    const statement = this.api.getGetAccountStatementById({ params, query: this.accountStatementFormData }).pipe(
+      map((answer) => {
+        answer.data = [...held, ...(answer.data ?? []).map(withDays)];
+        return answer;
+      }),
+      takeUntil(this.#left),
+    );
+    this.load('accountStatementResponse', statement);
+  }
+  /** The bank wants back what its last page said about the next one. */
+  loadNextStatement(): void {
+    const paging = this.accountStatementResponse.value?.pagingParams;
+    if (!paging?.moreTrxnFlag || this.awaits('accountStatementResponse')) return;
+    this.accountStatementFormData = { ...this.accountStatementFormData, ...paging.json() };
+    this.loadAccountStatement(true);
+  }
+
+  override reset(): void {
+    this.#left.next();
+    super.reset();
+  }
+
+  get #account() {
+    const id = this.selectedAccount?.id;
+    return id === undefined ? undefined : { id };
+  }
+  #rowOfAccount(row?: { readonly id?: number }) {
+    return this.#account && row?.id !== undefined ? { ...this.#account, txId: row.id } : undefined;
+  }
+
+  #search({ rows, pages, form, operation }: Search) {
+    this.isSearchByPeriod = rows === SEARCHES.period.rows;
+    const params = this.#account;
+    if (!params) return;
+    let list: PagedList<AccountTransaction>;
+    const answer = this.api[operation]({ params, query: { ...this.state[form], ...DEFAULT_PAGINATION } }).pipe(
+      map((page) => (list = new PagedList(page, withDays)).items),
+      takeUntil(this.#left),
+    );
+    this.load(rows, answer, { before: () => (this.state[pages] = list) });
+  }
+
+  /** A search that is on its way brings a list of its own. */
+  #next({ rows, pages }: Search) {
+    const list = this.state[pages];
+    if (list && !this.awaits(rows)) this.load(rows, list.next().pipe(takeUntil(this.#left)));
+  }
+
+  #forgetSearches() {
+    this.#left.next();
+    for (const { rows, pages } of Object.values(SEARCHES)) {
+      this.state[rows].clear();
+      this.state[pages] = undefined;
+    }
+  }
+}

@@ -1,0 +1,143 @@
+import { TestBed } from '@angular/core/testing';
+import { Connection } from '@framework/connection/connection';
+import { API_CONFIG } from '@framework/connection/api-config';
+import { SessionEnd } from '@framework/connection/session-end';
+import { firstValueFrom, of, Subject } from 'rxjs';
+import { AccountsPrivateApi } from '../api/accounts-private';
+import { Account } from '../models/account';
+import { AccountTransaction } from '../models/accounts';
+import { AccountsFacade } from './accounts-facade';
+
+const calls = {
+  getAccountsPrivate: vi.fn(),
+  getTransactionsSearchByPeriodById: vi.fn(),
+  getTransactionsSearchByDateById: vi.fn(),
+  patchTransactionsUpdateDetailsById: vi.fn(),
+};
+let accounts: AccountsFacade;
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: API_CONFIG, useValue: { prefix: '' } },
+      { provide: Connection, useValue: {} },
+      { provide: AccountsPrivateApi, useValue: calls },
+    ],
+  });
+  accounts = TestBed.inject(AccountsFacade);
+});
+
+describe('account lists', () => {
+  const account = (nickName: string, status: string, currency: string, primary?: boolean, balance = currency) =>
+    new Account({ nickName, status, currency: { currency }, balance: { currency: balance }, primary });
+  const list = [
+    account('a', 'ACTIVE', 'SAR'),
+    account('b', 'PASSIVE', 'SAR', false),
+    account('c', 'ACTIVE', 'USD', true),
+    account('d', 'CLOSED', 'SAR', false, 'sar'),
+    account('e', 'PASSIVE', 'EUR', true, ''),
+  ];
+  const names = (some: readonly Account[]) => some.map(({ nickName }) => nickName).join('');
+
+  it.each([
+    ['activeAccounts', 'ac'],
+    ['passiveAccounts', 'be'],
+    ['activeAndPassiveAccounts', 'abce'],
+    ['sarActiveAccounts', 'a'],
+    ['sarActiveAndPassiveAccounts', 'ab'],
+    ['sarAccounts', 'abd'],
+  ] as const)('%s are %s', async (name, expected) => {
+    calls.getAccountsPrivate.mockReturnValue(of(list));
+    accounts.loadAccounts();
+    expect(names(await firstValueFrom(accounts[name]))).toBe(expected);
+    expect((await firstValueFrom(accounts.primaryAccount))?.nickName).toBe('c');
+  });
+
+  it.each([
+    [true, 15, 'ceabd'],
+    [true, 1, 'c'],
+    [true, 0, 'ceabd'],
+    [false, 2, 'ab'],
+    [false, undefined, 'abcde'],
+  ])('with the main ones first: %s, at most %s are %s', (primaryFirst, limit, expected) => {
+    calls.getAccountsPrivate.mockReturnValue(of(list));
+    accounts.loadAccountsFiltered(primaryFirst, limit);
+    expect(names(accounts.filteredAccountsResponse.value!)).toBe(expected);
+  });
+});
+
+describe('the history of an account', () => {
+  type Page = { items: AccountTransaction[]; pagination: { next?: () => Subject<Page> } };
+  const answers: Subject<Page>[] = [];
+  const ask = () => {
+    answers.push(new Subject());
+    return answers.at(-1)!;
+  };
+  const answer = (n: number, ...ids: string[]) => {
+    const items = ids.map((journalId) => new AccountTransaction({ journalId, postingDate: '2024-03-05T23:30:00Z', processingDate: '' }));
+    answers[n].next({ items, pagination: { next: ask } });
+    answers[n].complete();
+  };
+  const rows = () => accounts.transactionSearchByPeriodResponse.value?.map(({ journalId }) => journalId);
+
+  beforeEach(() => {
+    answers.length = 0;
+    calls.getTransactionsSearchByPeriodById.mockImplementation(ask);
+    accounts.selectedAccount = new Account({ id: 0 });
+    accounts.savedTransactionSearchFormDataByPeriod = { period: 'LAST_30_DAYS', page: 3 };
+  });
+
+  it('begins at the first page and grows by one page at a time', () => {
+    accounts.loadTransactionsSearchByPeriod();
+    expect(calls.getTransactionsSearchByPeriodById).toHaveBeenCalledWith({
+      params: { id: 0 },
+      query: { period: 'LAST_30_DAYS', page: 0, size: 10 },
+    });
+    accounts.loadNextTransactions();
+    answer(0, 'a');
+    accounts.loadNextTransactions();
+    accounts.loadNextTransactions();
+    answer(1, 'b');
+    expect([answers.length, rows()]).toEqual([2, ['a', 'b']]);
+  });
+
+  it('belongs to the last search: a page of the one before comes too late', () => {
+    accounts.loadTransactionsSearchByPeriod();
+    answer(0, 'a');
+    accounts.loadNextTransactions();
+    accounts.loadTransactionsSearchByPeriod();
+    answer(1, 'late');
+    accounts.loadNextTransactions();
+    answer(2, 'new');
+    expect([answers.length, rows()]).toEqual([3, ['new']]);
+  });
+
+  it.each<[string, () => void]>([
+    ['another account is chosen', () => (accounts.selectedAccount = new Account({ id: 2 }))],
+    ['the screens are left', () => accounts.reset()],
+    ['the customer signs out', () => TestBed.inject(SessionEnd).next()],
+  ])('is forgotten when %s', (_, leave) => {
+    accounts.loadTransactionsSearchByPeriod();
+    answer(0, 'a');
+    accounts.loadNextTransactions();
+    leave();
+    answer(1, 'late');
+    accounts.loadNextTransactions();
+    expect([answers.length, rows()]).toEqual([2, undefined]);
+  });
+
+  it('names a movement by the day that the bank wrote, wherever the phone is', () => {
+    accounts.loadTransactionsSearchByPeriod();
+    answer(0, 'a');
+    accounts.selectedTransaction = accounts.transactionSearchByPeriodResponse.value![0];
+    expect(accounts.selectedTransaction.postingDate).toBe('2024/03/05');
+    accounts.savedCategoryDescriptionFormData = { category: null, customizedDescription: 'Lunch' };
+    accounts.updateDescriptionOrCategory();
+    const [{ body }] = calls.patchTransactionsUpdateDetailsById.mock.calls[0];
+    expect(body.json()).toEqual({
+      ...{ accountId: '0', journalId: 'a', postingDate: '20240305', processingDate: '' },
+      ...{ category: null, customizedDescription: 'Lunch' },
+    });
+  });
+});

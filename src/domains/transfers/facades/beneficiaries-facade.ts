@@ -1,0 +1,173 @@
+import { inject, Injectable } from '@angular/core';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
+import type { AccountBankInfo } from '@domains/accounts/models/accounts';
+import { UserFacade } from '@domains/identity/facades/user-facade';
+import { facade } from '@framework/core/facade';
+import { CodeGetResponse } from '@framework/core/holder';
+import type { KeyDescriptionResponse } from '@framework/core/key-description';
+import { TransactionRoad } from '@framework/core/transaction-road';
+import { choices } from '@framework/models/model';
+import { map, type Observable, tap } from 'rxjs';
+import { BeneficiariesPrivateApi, GetBeneficiariesPrivateByTypeTypeEnum } from '../api/beneficiaries-private';
+import {
+  type BeneficiaryAddCmd,
+  type BeneficiaryBankDetails,
+  type BeneficiaryListOperationRequest,
+  BeneficiaryUpdateNickNameRequest,
+  type CustomerAddressType,
+} from '../models/beneficiaries';
+import type { Beneficiary } from '../models/beneficiary';
+
+export type BeneficiaryListType = keyof typeof GetBeneficiariesPrivateByTypeTypeEnum;
+
+/** Which receipt is in hand. */
+export const BeneficiaryPdfAction = choices(['ADD', 'DELETE']);
+
+/** What stood in a form for a new beneficiary. */
+export interface BeneficiaryFormData {
+  readonly accountNumber: string;
+  readonly [field: string]: unknown;
+}
+
+const { BANK, INTERNATIONAL, LOCAL, SENDORA } = GetBeneficiariesPrivateByTypeTypeEnum;
+const CAN_BE_RENAMED: readonly unknown[] = [BANK, INTERNATIONAL, LOCAL, SENDORA];
+/** Country, check digits and bank stand before the account's number in an IBAN. */
+const BEFORE_NUMBER = 10;
+
+class BeneficiariesState {
+  beneficiariesResponse = new CodeGetResponse<Beneficiary[]>();
+  beneficaryAddResponse = new CodeGetResponse<BeneficiaryAddCmd>();
+  beneficaryDeleteResponse = new CodeGetResponse<BeneficiaryListOperationRequest>();
+  /** About the remitter. */
+  customerAddressTypeResponse = new CodeGetResponse<CustomerAddressType>();
+  beneficiaryBankDetailsResponse = new CodeGetResponse<BeneficiaryBankDetails[]>();
+  postBankInfoResponse = new CodeGetResponse<AccountBankInfo>();
+  pdfDataResponse = new CodeGetResponse<Blob>();
+  ipsBanksResponse = new CodeGetResponse<KeyDescriptionResponse[]>();
+
+  isAddingBeneficiaryFromTransfer = false;
+  selectedBeneficiary: Beneficiary | undefined = undefined;
+  /** The one that the next delete is about. */
+  selectedBeneficiaryId: number | undefined = undefined;
+  /** The list from which the beneficiary was chosen. */
+  selectedEnum: BeneficiaryListType | undefined = undefined;
+  pdfAction: keyof typeof BeneficiaryPdfAction | undefined = undefined;
+  savedKVBDataFromLocal?: BeneficiaryFormData | null;
+}
+
+/** To whom the customer can send money: lists, adding, deleting, renaming, activating. */
+export abstract class Beneficiaries extends facade('BeneficiariesFacade', BeneficiariesState) {
+  protected readonly api = inject(BeneficiariesPrivateApi);
+  readonly #accounts = inject(AccountsFacade);
+  readonly #user = inject(UserFacade);
+
+  protected readonly adding = new TransactionRoad<BeneficiaryAddCmd>({
+    holder: () => this.beneficaryAddResponse,
+    create: (body) => this.api.postAdd({ body }),
+    read: (id) => this.api.getAddById({ params: { id } }),
+    change: (id, body) => this.api.patchAddById({ params: { id }, body }).pipe(this.#renewsList(body)),
+  });
+  protected readonly deleting = new TransactionRoad<BeneficiaryListOperationRequest>({
+    holder: () => this.beneficaryDeleteResponse,
+    create: (body) => this.api.postDelete({ body }),
+    read: (id) => this.api.getDeleteById({ params: { id } }),
+    change: (id, body) => {
+      body.alreadyExecuted = false;
+      return this.api.patchDeleteById({ params: { id }, body }).pipe(this.#renewsList(body));
+    },
+  });
+
+  readonly getIpsBanks = this.loads('ipsBanksResponse', BeneficiariesPrivateApi, 'getIpsBanks');
+  readonly loadBeneficiaryMatchingbanks = this.loads('beneficiaryBankDetailsResponse', BeneficiariesPrivateApi, 'getMatchingBanks');
+  readonly loadBeneficiaryRemitterData = this.loads('customerAddressTypeResponse', BeneficiariesPrivateApi, 'getRemitterData');
+  readonly getAddPdfById = this.requests('pdfDataResponse', BeneficiariesPrivateApi, 'getAddPdfById');
+  readonly getBenefiaciaryContries = this.passes(BeneficiariesPrivateApi, 'getCountries');
+  readonly getBeneficiaryCurrencies = this.passes(BeneficiariesPrivateApi, 'getBeneficiaryCurrenciesByIsoCountryCode');
+  readonly postActivationCallback = this.passes(BeneficiariesPrivateApi, 'postActivationCallback');
+
+  /** Kept while the customer goes on to add somebody of this bank, whose account has a number in place of the IBAN. */
+  get savedKVBDataFromLocal(): BeneficiaryFormData | null | undefined {
+    return this.state.savedKVBDataFromLocal;
+  }
+  set savedKVBDataFromLocal(data: BeneficiaryFormData | null | undefined) {
+    this.state.savedKVBDataFromLocal = data && {
+      ...data,
+      accountNumber: this.postBankInfoResponse.value?.accountNumber || data.accountNumber.slice(BEFORE_NUMBER),
+    };
+  }
+
+  getBeneficiariesByType(type: BeneficiaryListType, activeOnly = false, cacheable?: boolean): Observable<Beneficiary[]> {
+    this.beneficiariesResponse.clearError();
+    return this.api
+      .getBeneficiariesPrivateByType({ params: { type }, query: { ...(cacheable !== undefined && { cacheable }) } })
+      .pipe(map((list) => (activeOnly ? list.filter(isActive) : list)));
+  }
+
+  loadBeneficiariesByType(type: BeneficiaryListType, activeOnly?: boolean): void {
+    this.load('beneficiariesResponse', this.getBeneficiariesByType(type, activeOnly));
+  }
+
+  postAddBeneficiary({ body }: { readonly body: BeneficiaryAddCmd }): Observable<BeneficiaryAddCmd> {
+    return this.adding.create(body);
+  }
+  /** Confirms or cancels, as the record's state says. */
+  patchAddBeneficiary(record: BeneficiaryAddCmd): Observable<BeneficiaryAddCmd> {
+    return this.adding.change(record.state ?? '', record);
+  }
+  getAddBeneficiaryById({ params }: { readonly params: { readonly id: string } }): void {
+    this.adding.load(params.id);
+  }
+
+  postDeleteBeneficiary({ body }: { readonly body: BeneficiaryListOperationRequest }): Observable<BeneficiaryListOperationRequest> {
+    return this.deleting.create(body);
+  }
+  patchDeleteBeneficiary(record: BeneficiaryListOperationRequest): Observable<BeneficiaryListOperationRequest> {
+    return this.deleting.change(record.state ?? '', record);
+  }
+  getDeleteBeneficiaryById({ params }: { readonly params: { readonly id: string } }): void {
+    this.deleting.load(params.id);
+  }
+
+  /** The chosen beneficiary gets a short name, without a confirmation. */
+  postUpdateBeneficiaryNickname(newNickName: string): Observable<BeneficiaryUpdateNickNameRequest> {
+    const body = new BeneficiaryUpdateNickNameRequest({
+      alreadyExecuted: false,
+      beneficiaryIndex: this.selectedBeneficiary?.id,
+      beneficiaryType: this.selectBeneficiaryType(),
+      newNickName,
+    });
+    return this.api.postUpdateNicknameUpdatePost({ body });
+  }
+
+  selectBeneficiaryType(): string | undefined {
+    const type = this.selectedBeneficiary?.type;
+    return CAN_BE_RENAMED.includes(type) ? type : undefined;
+  }
+
+  postBankInfo(call: Parameters<AccountsFacade['postBankInfo']>[0]): Observable<AccountBankInfo> {
+    return this.request('postBankInfoResponse', this.#accounts.postBankInfo(call));
+  }
+
+  loadUser() {
+    this.#user.loadUserData();
+    return this.#user.userDataResponse;
+  }
+
+  resetResponses(): void {
+    this.beneficaryAddResponse.clear();
+    this.beneficiariesResponse.clear();
+  }
+
+  /** What was confirmed isn't in the held list. */
+  #renewsList<T extends { readonly state?: string }>(sent: T) {
+    return tap<T>(() => {
+      if (sent.state === 'SUCCESS') this.beneficiariesResponse.clear();
+    });
+  }
+}
+
+export const isActive = ({ status }: Beneficiary) => status === 'ACTIVE';
+
+/** Beneficiaries of whichever kind a screen asks for. */
+@Injectable({ providedIn: 'root' })
+export class BeneficiariesFacade extends Beneficiaries {}

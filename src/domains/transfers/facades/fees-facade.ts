@@ -1,0 +1,47 @@
+import { inject, Injectable } from '@angular/core';
+import type { Account } from '@domains/accounts/models/account';
+import type { Amount } from '@domains/common/models/amount';
+import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/dates';
+import { facade } from '@framework/core/facade';
+import { CodeGetResponse } from '@framework/core/holder';
+import { defer, map, type Observable } from 'rxjs';
+import { FeePrivateApi } from '../api/fee-private';
+import { DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';
+
+/** Abroad within the Gulf a transfer can only go today. */
+export const GCC_REASON_TYPE = 'GCC';
+const withinGulf = (fees: DatedFee[]) =>
+  fees[0]?.reasonType === GCC_REASON_TYPE ? fees.filter(({ type }) => type === DatedFeeEnums.Type.TODAY) : fees;
+
+/** Copies, as the held ones may be shown again. */
+const withDays = (fees: DatedFee[] | null) =>
+  (fees ?? []).map((fee) => new DatedFee({ ...fee.json(), date: formatDate(fee.date, DAY_MONTH_FORMAT) }));
+
+class FeesState {
+  datedFeeIntResponse = new CodeGetResponse<DatedFee[]>();
+  datedFeeLocalResponse = new CodeGetResponse<DatedFee[]>();
+  datedFeeIpsResponse = new CodeGetResponse<DatedFee[]>();
+}
+
+/** On which days a transfer can go, and what each costs. */
+@Injectable({ providedIn: 'root' })
+export class FeesFacade extends facade('FeesFacade', FeesState) {
+  readonly #api = inject(FeePrivateApi);
+
+  readonly loadFeeLocal = this.requests('datedFeeLocalResponse', FeePrivateApi, 'postLocal');
+
+  get formatedFeeLocal(): Observable<DatedFee[]> {
+    return defer(() => this.datedFeeLocalResponse.value$).pipe(map(withDays));
+  }
+  get formatedFeeIps(): Observable<DatedFee[]> {
+    return defer(() => this.datedFeeIpsResponse.value$).pipe(map(withDays));
+  }
+
+  loadFeeInt(call: Parameters<FeePrivateApi['postInt']>[0]): Observable<DatedFee[]> {
+    return this.request('datedFeeIntResponse', this.#api.postInt(call).pipe(map(withinGulf)));
+  }
+
+  postFeeIps({ id }: Account, amount: Amount): Observable<DatedFee[]> {
+    return this.request('datedFeeIpsResponse', this.#api.postIps({ body: new FeeRequest({ accountFrom: id, amount }) }));
+  }
+}

@@ -1,0 +1,22 @@
+import { Injectable } from '@angular/core';
+import { facade } from '@framework/core/facade';
+import { CodeGetResponse } from '@framework/core/holder';
+import { LimitsPrivateApi } from '../api/limits-private';
+import type { Limit } from '../models/limits';
+
+class LimitsState {
+  ownLimitResponse = new CodeGetResponse<Limit>();
+  /** Of the kind of transfer that was asked for last. */
+  privateLimitsByTypeResponse = new CodeGetResponse<Limit>();
+}
+
+/** How much the customer may still send today. */
+@Injectable({ providedIn: 'root' })
+export class LimitsFacade extends facade('LimitsFacade', LimitsState) {
+  readonly loadOwnLimit = this.loads('ownLimitResponse', LimitsPrivateApi, 'getOwn');
+  readonly loadPrivateLimitsByType = this.loads('privateLimitsByTypeResponse', LimitsPrivateApi, 'getLimitsPrivateByType');
+
+  resetResponses(): void {
+    for (const holder of Object.values(this.state)) holder.clear();
+  }
+}

@@ -1,0 +1,224 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
+import type { Account } from '@domains/accounts/models/account';
+import { CommonFacade, type PurposeCategory } from '@domains/common/facades/common-facade';
+import { CurrenciesFacade } from '@domains/common/facades/currencies-facade';
+import type { Purpose } from '@domains/common/models/purpose';
+import { UserFacade } from '@domains/identity/facades/user-facade';
+import { DATE_FORMAT, formatDate } from '@framework/core/dates';
+import { facade } from '@framework/core/facade';
+import { raise } from '@framework/core/failures';
+import { CodeGetResponse } from '@framework/core/holder';
+import type { OneTimeCode } from '@framework/core/otp';
+import { TransactionFacade } from '@framework/core/transaction';
+import { TransactionRoad } from '@framework/core/transaction-road';
+import { combineLatest, defer, EMPTY, map, type Observable, of, switchMap } from 'rxjs';
+import { OwntransfersPrivateApi } from '../api/owntransfers-private';
+import type { PurposesPrivateApi } from '../api/purposes-private';
+import { TransferTransactionEndpoints } from '../api/transaction-endpoints';
+import { type PatchTransfersPrivateByIdAndPathPathEnum, TransfersPrivateApi } from '../api/transfers-private';
+import type { Beneficiary } from '../models/beneficiary';
+import { OwnTransfer } from '../models/own-transfer';
+import { Transfer } from '../models/transfers';
+import { BeneficiariesFacade, isActive } from './beneficiaries-facade';
+import { FeesFacade } from './fees-facade';
+import { LimitsFacade } from './limits-facade';
+
+/** By which rail a transfer leaves the bank. */
+export type TransferPath = keyof typeof PatchTransfersPrivateByIdAndPathPathEnum;
+type Body<T> = { readonly body: T };
+
+class TransfersState {
+  /** What the steps of a transfer fill in. */
+  transfer = new Transfer({ alreadyExecuted: false });
+  /** What the bank made of it. */
+  transferResponse = new CodeGetResponse<Transfer>();
+  ownTransferRequest = new OwnTransfer();
+  ownTransferResponse = new CodeGetResponse<OwnTransfer>();
+  pdfDataResponse = new CodeGetResponse<Blob>();
+  selectedPurpose: Pick<Purpose, 'code' | 'description'> | null = null;
+  purposesRequestFields: Parameters<PurposesPrivateApi['getPurposesPrivate']>[0] = undefined;
+  beneficiriesRequestFields: unknown = undefined;
+  /** Whether a local transfer takes the instant rail. */
+  isIpsTransfer: boolean | undefined = undefined;
+}
+
+const withDay = (transfer: Transfer): Transfer => {
+  if (transfer.timestamp) transfer.timestamp = formatDate(transfer.timestamp, DATE_FORMAT);
+  return transfer;
+};
+
+@Injectable({ providedIn: 'root' })
+class TransferEndpoints extends TransferTransactionEndpoints {
+  /** Deal, fees and names stand in the transfer when it is read back. */
+  override startTransaction(body: Transfer): Observable<Transfer> {
+    return super.startTransaction(body).pipe(switchMap((created) => (created.id ? this.getTransaction(created.id) : of(created))));
+  }
+  /** The bank doesn't take the time as it is shown. */
+  override executeTransaction(body: Transfer): Observable<Transfer> {
+    body.timestamp = '';
+    return super.executeTransaction(body);
+  }
+}
+
+/** All that the transfer screens need: the draft, its transaction and receipt, and what there is to choose from. */
+@Injectable({ providedIn: 'root' })
+export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
+  readonly #api = inject(TransfersPrivateApi);
+  readonly #ownApi = inject(OwntransfersPrivateApi);
+  readonly #accounts = inject(AccountsFacade);
+  readonly #beneficiaries = inject(BeneficiariesFacade);
+  readonly #common = inject(CommonFacade);
+  readonly #currencies = inject(CurrenciesFacade);
+  readonly #fees = inject(FeesFacade);
+  readonly #limits = inject(LimitsFacade);
+  readonly #user = inject(UserFacade);
+
+  readonly transferTransactionFacade = new TransactionFacade(inject(TransferEndpoints), {
+    holder: () => this.transferResponse,
+    parse: withDay,
+  });
+  readonly #own = new TransactionRoad<OwnTransfer>({
+    holder: () => this.ownTransferResponse,
+    create: (body) => this.#ownApi.postOwntransfersPrivate({ body }),
+    change: (id, body) => this.#ownApi.patchOwntransfersPrivateById({ params: { id }, body }),
+    sends: 'state',
+  });
+
+  readonly postTransfer = this.passes(TransfersPrivateApi, 'postTransfersPrivate');
+  readonly postTransferByPath = this.passes(TransfersPrivateApi, 'postTransfersPrivateByPath');
+
+  readonly loadFeesInt = this.#fees.loadFeeInt.bind(this.#fees);
+  readonly loadFeesLocal = this.#fees.loadFeeLocal;
+
+  get beneficiariesResponse() {
+    return this.#beneficiaries.beneficiariesResponse;
+  }
+  get activeBeneficiaries(): Observable<Beneficiary[]> {
+    return defer(() => this.beneficiariesResponse.value$).pipe(map((list) => list?.filter(isActive) ?? []));
+  }
+  get purposeResponse() {
+    return this.#common.purposesResponse;
+  }
+  get accountsResponse() {
+    return this.#accounts.accountsResponse;
+  }
+  get activeAccounts(): Observable<Account[]> {
+    return this.#accounts.activeAccounts;
+  }
+  get passiveAccounts(): Observable<Account[]> {
+    return this.#accounts.passiveAccounts;
+  }
+  get privateLimitsByTypeResponse() {
+    return this.#limits.privateLimitsByTypeResponse;
+  }
+  get ownLimitResponse() {
+    return this.#limits.ownLimitResponse;
+  }
+  /** Asks for it, too. */
+  get ownLimits() {
+    this.#limits.loadOwnLimit();
+    return this.ownLimitResponse;
+  }
+  get getFormattedFeesLocal() {
+    return this.#fees.formatedFeeLocal;
+  }
+  get getFormattedFeesIps() {
+    return this.#fees.formatedFeeIps;
+  }
+
+  /** Answers the created transfer as the bank keeps it. Until then there is none to confirm. */
+  initiateTransfer({ body }: Body<Transfer>): Observable<Transfer> {
+    return this.transferTransactionFacade.createTransaction(body);
+  }
+
+  /** The one that was created last. */
+  loadTransfer(): void {
+    const errors = this.injector.get(ErrorHandler);
+    this.transferTransactionFacade.getTransactionResponse().subscribe({ error: (failure) => raise(failure, errors) });
+  }
+
+  /** Confirms or cancels, as the transfer's state says. */
+  updateTransfer({ body }: Body<Transfer>): Observable<Transfer> {
+    return defer(() => {
+      this.transferTransactionFacade.transactionModel = body;
+      return this.transferTransactionFacade.executeTransaction();
+    });
+  }
+
+  confirmOTPTransferTransaction(code: OneTimeCode): Observable<unknown> {
+    return this.transferTransactionFacade.confirmOTPTransaction(code);
+  }
+
+  patchTransfer(body: Transfer): Observable<Transfer> {
+    return this.#api.patchTransfersPrivateById({ params: { id: this.transfer.id ?? '' }, body });
+  }
+  patchTransferByPath(body: Transfer, path: TransferPath): Observable<Transfer> {
+    return this.#api.patchTransfersPrivateByIdAndPath({ params: { id: this.transfer.id ?? '', path }, body });
+  }
+
+  postOwnTransfer({ body }: Body<OwnTransfer>): Observable<OwnTransfer> {
+    return this.#own.create(body);
+  }
+  confirmOwnTransfer({ state = '' }: OwnTransfer): Observable<OwnTransfer> {
+    return this.#own.change(state);
+  }
+
+  /** Of the draft, if no other transfer is named. */
+  downloadPdfFromTransfers(call?: { readonly params: { readonly id: string } }): Observable<Blob> {
+    return this.#receipt(call?.params.id ?? this.transfer.id, (id) => this.#api.getPdfById({ params: { id } }));
+  }
+  downloadPdfFromIPSTransferPath(): Observable<Blob> {
+    return this.#receipt(this.transfer.id, (id) => this.#api.getPdfByIdAndPath({ params: { id, path: 'ips' } }));
+  }
+  getOwnTransferPdf(): Observable<Blob> {
+    return this.#receipt(this.ownTransferResponse.value?.id, (id) => this.#ownApi.getPdfById({ params: { id } }));
+  }
+
+  /** Purposes and active accounts, once both are there, and again with each change. */
+  getInitialTransferData(): Observable<[PurposeCategory[] | null, Account[]]> {
+    this.#common.loadPurposes(this.purposesRequestFields);
+    this.#accounts.loadAccounts();
+    return combineLatest([this.purposeResponse.value$, this.activeAccounts]);
+  }
+
+  loadAccounts() {
+    this.#accounts.loadAccounts();
+    return this.accountsResponse;
+  }
+  loadPrivateLimitsByType(call: Parameters<LimitsFacade['loadPrivateLimitsByType']>[0]) {
+    this.#limits.loadPrivateLimitsByType(call);
+    return this.privateLimitsByTypeResponse;
+  }
+  loadCurrencies(call?: Parameters<CurrenciesFacade['loadCurrencies']>[0]) {
+    this.#currencies.loadCurrencies(call);
+    return this.#currencies.currenciesResponse;
+  }
+  loadCountryCodeCurrencies(call: Parameters<CurrenciesFacade['loadCountryCode']>[0]) {
+    this.#currencies.loadCountryCode(call);
+    return this.#currencies.countryCodeResponse;
+  }
+  loadUserData() {
+    this.#user.loadUserData();
+    return this.#user.userDataResponse;
+  }
+
+  formatTransferResponse(transfer: Transfer): Transfer {
+    return withDay(transfer);
+  }
+
+  override reset(): void {
+    super.reset();
+    this.#accounts.reset();
+    this.resetResponses();
+  }
+
+  resetResponses(): void {
+    for (const holder of [this.accountsResponse, this.beneficiariesResponse, this.purposeResponse, this.ownTransferResponse])
+      holder.clear();
+  }
+
+  #receipt(id: string | undefined, get: (id: string) => Observable<Blob>): Observable<Blob> {
+    return id ? this.request('pdfDataResponse', get(id)) : EMPTY;
+  }
+}
