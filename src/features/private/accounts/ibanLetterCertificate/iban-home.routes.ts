@@ -1,19 +1,9 @@
-import { Component } from '@angular/core';
-import { flowRoutes } from '@framework/flows/flow-routes';
-import { HomeMenuComponent } from '@shared/home-menu/home-menu';
-import { homeFlow } from '@shared/home-menu/home-flow';
+import { homeMenu } from '@shared/home-menu/home-menu-page';
 import { AccountsFlowNames } from '@shell/navigation/flow-names';
 import { IBAN_LETTER_MENU_ITEMS } from '@shell/navigation/menus';
 
-@Component({
-  selector: 'ravo-iban-home-main-view',
-  imports: [HomeMenuComponent],
-  template: '<ravo-home-menu title="private.accounts.home.iban_letter_balance_certificate" [items]="items" unfiltered />',
-})
-export class IbanHomeMainViewComponent {
-  protected readonly items = IBAN_LETTER_MENU_ITEMS;
-}
-
-class IbanLetterCertificateHomeFlow extends homeFlow(AccountsFlowNames.iban_letter_certificate) {}
-
-export const IbanHomeModule = flowRoutes([IbanLetterCertificateHomeFlow, { main: IbanHomeMainViewComponent }]);
+export const IbanHomeModule = homeMenu(AccountsFlowNames.iban_letter_certificate, {
+  title: 'private.accounts.home.iban_letter_balance_certificate',
+  items: IBAN_LETTER_MENU_ITEMS,
+  unfiltered: true,
+});
