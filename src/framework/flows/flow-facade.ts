@@ -1,6 +1,8 @@
-import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { DestroyRef, ErrorHandler, inject, Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Params, Router } from '@angular/router';
-import { type Observable } from 'rxjs';
+import { raise } from '@framework/core/failures';
+import { type Observable, type Subscription, take } from 'rxjs';
 import { type NavigationData } from './flow-base';
 import { FlowManager } from './flow-manager';
 import { type FlowEvent, type FlowStep } from './flow-records';
@@ -14,6 +16,8 @@ export class FlowFacade {
   protected readonly flowManager = inject(FlowManager);
   readonly #errors = inject(ErrorHandler);
   readonly #route = inject(Router).routerState.root;
+  readonly #destroyRef = inject(DestroyRef);
+  #awaited?: Subscription;
 
   getName(): string | undefined {
     return this.flowManager.getCurrentFlow()?.name;
@@ -46,6 +50,17 @@ export class FlowFacade {
       .getCurrentFlow()
       ?.processEvent(event)
       .catch((error: unknown) => this.#errors.handleError(error));
+  }
+
+  /**
+   * Sends the event once the request is answered. A refusal leaves the customer on the page, with a notice, and another press
+   * asks again; until then further presses do nothing. Leaving the page gives the request up.
+   */
+  sendEventAfter(request: Observable<unknown>, event: FlowEvent): void {
+    if (this.#awaited && !this.#awaited.closed) return;
+    this.#awaited = request
+      .pipe(take(1), takeUntilDestroyed(this.#destroyRef))
+      .subscribe({ next: () => this.sendEvent(event), error: (failure) => raise(failure, this.#errors) });
   }
 
   protected get silent(): boolean {

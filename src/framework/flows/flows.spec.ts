@@ -1,6 +1,7 @@
-import { Component, inject } from '@angular/core';
+import { Component, ErrorHandler, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
+import { defer, Subject } from 'rxjs';
 import { flow } from './flow';
 import { type FlowBase } from './flow-base';
 import { FlowFacade } from './flow-facade';
@@ -185,6 +186,27 @@ describe('flows', () => {
       last().send('details');
       await new Promise((done) => setTimeout(done, 40));
       expect(url()).toBe('/area/pay/pay-details');
+    });
+
+    it('goes on when a request is answered, asks once for two taps, again after a refusal, and not for a page that was left', async () => {
+      const asked: Subject<unknown>[] = [];
+      const request = defer(() => asked[asked.push(new Subject()) - 1]);
+      const failures = vi.spyOn(TestBed.inject(ErrorHandler), 'handleError').mockReturnValue();
+      const main = last();
+      const press = () => main.activeFlow.sendEventAfter(request, { name: 'details' });
+      press();
+      press();
+      asked[0].error('refused');
+      await settled();
+      expect([asked.length, failures.mock.calls, url()]).toEqual([1, [['refused']], '/area/pay/pay-main']);
+      press();
+      asked[1].next({});
+      await settled();
+      expect(url()).toBe('/area/pay/pay-details');
+      last().activeFlow.sendEventAfter(request, { name: 'summary' });
+      last().send('back');
+      await settled();
+      expect(asked[2].observed).toBe(false);
     });
 
     it('ends one flow for two taps', async () => {

@@ -137,7 +137,8 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
 
   readonly ivrIsconfirmed$ = new Subject<void>();
 
-  readonly loadDefaultPurposesPrivateByBeneficiaryId = this.loads(
+  /** Screens wait for it, so that a beneficiary never gets the purpose of another. */
+  readonly loadDefaultPurposesPrivateByBeneficiaryId = this.requests(
     'defaultPurposeResponse',
     DefaultPurposesPrivateApi,
     'getDefaultPurposesPrivateByBeneficiaryId',

@@ -78,6 +78,12 @@ export class ZuiFormModel implements ZuiFieldParent {
     return this.isValidForm$.value;
   }
 
+  /** For a press that sends the form: whether it may be sent. If not, the fields say why. */
+  check(): boolean {
+    this.showErrorsInView();
+    return this.getValid();
+  }
+
   showErrorsInView(): void {
     this.#group.markAsTouched({ onlySelf: true });
     this.#fields().forEach((field) => field.showErrorsInView());
