@@ -11,6 +11,7 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideRouter } from '@angular/router';
+import { provideServerLabels } from '@domains/common/api/server-labels';
 import { provideConnection } from '@framework/core/interceptors';
 import { AppService } from '@framework/core/app-service';
 import { isShown } from '@framework/core/failures';
@@ -21,6 +22,7 @@ import { FlowOutlet } from '@framework/flows/flow-outlet';
 import { Back } from '@framework/flows/flow-transition';
 import { provideFlows } from '@framework/flows/provide-flows';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
+import { addedTexts } from '@texts/added-texts';
 import { startTexts } from '@texts/start-texts';
 import { signIn } from './names';
 
@@ -47,6 +49,26 @@ class Notices implements ErrorHandler {
     }
     @if (notices.last()) {
       <p role="alert">{{ notices.last() }}</p>
+    }
+  `,
+  styles: `
+    main {
+      max-width: 430px;
+      margin: auto;
+      padding: var(--zui-space-4);
+    }
+    :host ::ng-deep :is(label, form, ul, li) {
+      display: block;
+      margin-block: var(--zui-space-3);
+    }
+    :host ::ng-deep :is(input, button) {
+      padding: var(--zui-space-2) var(--zui-space-3);
+      border: 1px solid var(--zui-neutral-color-tertiary);
+      border-radius: var(--zui-radius-secondary);
+    }
+    :host ::ng-deep li {
+      display: flex;
+      justify-content: space-between;
     }
   `,
   host: { class: 'zui-page' },
@@ -81,7 +103,8 @@ const trial = () =>
       ]),
       provideFlows(),
       provideConnection({ baseUrl: '/sndapi' }),
-      provideObrTranslate({ defaultLocales: [{ locales: startTexts }] }),
+      provideServerLabels(),
+      provideObrTranslate({ defaultLocales: [{ locales: startTexts }, { locales: addedTexts }] }),
       { provide: ErrorHandler, useClass: Notices },
     ],
   });
