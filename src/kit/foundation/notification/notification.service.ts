@@ -5,6 +5,7 @@ import { type ZuiOverlay, ZuiOverlayService } from '../overlay/overlay';
 import {
   notificationDefaults,
   ZUI_NOTIFICATION_CONFIG,
+  type ZuiNotificationContainerData,
   type ZuiNotificationData,
   ZuiNotificationHorizontalPosition,
   ZuiNotificationLevel,
@@ -52,11 +53,13 @@ export class ZuiNotificationContainerRef {
 export class ZuiNotificationService {
   readonly #overlays = inject(ZuiOverlayService);
   readonly #injector = inject(Injector);
-  readonly #config = withDefaults(inject(ZUI_NOTIFICATION_CONFIG, { optional: true }));
+  protected readonly config: Required<ZuiNotificationOptions> = withDefaults(inject(ZUI_NOTIFICATION_CONFIG, { optional: true }));
 
   readonly #notifications = new BehaviorSubject<readonly ZuiNotificationData[]>([]);
   /** The toasts on the screen, the newest last. */
   readonly notifications$ = this.#notifications.asObservable();
+  /** Those of them that the customer sees. */
+  protected readonly shown$ = this.notifications$;
   #container?: ZuiNotificationContainerRef;
   #nextId = 0;
 
@@ -84,6 +87,14 @@ export class ZuiNotificationService {
     this.#notifications.next(this.#notifications.value.filter((other) => other.id !== id));
   }
 
+  protected closesByItself({ isAlwaysOpen }: ZuiNotificationMessage): boolean {
+    return !isAlwaysOpen;
+  }
+
+  protected kept(notifications: readonly ZuiNotificationData[]): readonly ZuiNotificationData[] {
+    return notifications.slice(-this.config.limit);
+  }
+
   #show(type: ZuiNotificationType, message: ZuiNotificationMessage, options: ZuiNotificationOptions = {}): ZuiNotificationContainerRef {
     const { level = ZuiNotificationLevel.Trivial, title, description, isHTML, additionalInfo, customNotificationClass } = message;
     const notification: ZuiNotificationData = {
@@ -92,33 +103,39 @@ export class ZuiNotificationService {
       ...{ title, description, isHTML, additionalInfo, customNotificationClass },
       isClosable: typeof message.isClosable === 'boolean' ? message.isClosable : true,
       isAlwaysOpen: message.isAlwaysOpen ?? false,
-      fadeDuration: fadeDurations[level in fadeDurations ? level : ZuiNotificationLevel.Trivial],
+      fadeDuration: this.closesByItself(message) ? fadeDurations[level in fadeDurations ? level : ZuiNotificationLevel.Trivial] : undefined,
       logo: message.logo || logos[type],
-      swipeToClose: options.swipeToClose ?? this.#config.swipeToClose,
-      panToClose: options.panToClose ?? this.#config.panToClose,
-      animations: options.animations ?? this.#config.animations,
+      swipeToClose: options.swipeToClose ?? this.config.swipeToClose,
+      panToClose: options.panToClose ?? this.config.panToClose,
+      animations: options.animations ?? this.config.animations,
     };
     const container = (this.#container ??= this.#openContainer(options));
     const others = this.#notifications.value;
     // The container stays between toasts, and the language may have changed since.
     if (!others.length) this.#overlays.turnToLanguage(container.overlay);
-    this.#notifications.next([...others, notification].slice(-this.#config.limit));
+    this.#notifications.next(this.kept([...others, notification]));
     return container;
   }
 
   #openContainer(options: ZuiNotificationOptions): ZuiNotificationContainerRef {
-    const { position, overlaySettings, behavior } = this.#config;
+    const { position, overlaySettings, behavior } = this.config;
     const overlay = this.#overlays.create({
       level: 'toast',
       minWidth: options.overlaySettings?.minWidth ?? overlaySettings.minWidth,
-      positionStrategy: this.#position(options.position ?? position, options.overlaySettings?.bottomMargin ?? overlaySettings.bottomMargin),
+      positionStrategy: this.#position(
+        options.position ?? position,
+        options.overlaySettings?.bottomMargin ?? overlaySettings.bottomMargin ?? '0px',
+      ),
     });
     overlay.overlayRef.hostElement.classList.add('zui-notifications__overlay-wrapper');
     overlay.closed$.subscribe(() => {
       this.#container = undefined;
       this.#notifications.next([]);
     });
-    overlay.attach(ZuiNotificationContainerComponent).setInput('data', { service: this, behavior });
+    overlay.attach(ZuiNotificationContainerComponent).setInput('data', {
+      service: { notifications$: this.shown$, remove: (notification) => this.remove(notification) },
+      behavior,
+    } satisfies ZuiNotificationContainerData);
     return new ZuiNotificationContainerRef(overlay);
   }
 

@@ -85,7 +85,6 @@ export class ZuiNotificationComponent {
   }
 
   #timeIsOver(): void {
-    if (this.data().isAlwaysOpen) return;
     const { top, bottom } = this.box().nativeElement.getBoundingClientRect();
     if (top && bottom) this.slideOut();
     else this.closed.emit(this.data());
