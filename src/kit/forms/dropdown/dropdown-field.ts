@@ -31,6 +31,7 @@ const CONTEXTS = prefixed('zui-dropdown-field--', ['private', 'public']);
   selector: 'zui-dropdown-field',
   imports: [NgTemplateOutlet, ZuiFocusableElementDirective, ZuiFormFieldInputWrapperComponent, ZuiIconComponent],
   templateUrl: './dropdown-field.html',
+  styleUrl: '../list/field-button.css',
   encapsulation: ViewEncapsulation.None,
   providers: [provideFormField(() => ZuiDropdownFieldComponent)],
   host: {

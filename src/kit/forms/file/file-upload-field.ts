@@ -37,7 +37,7 @@ import { type ZuiFileUploadModel } from '../model/file-upload-model';
       </div>
     </ng-template>
   `,
-  styleUrl: './file-upload-field.css',
+  styleUrls: ['../list/field-button.css', './file-upload-field.css'],
   encapsulation: ViewEncapsulation.None,
   providers: [provideFormField(() => ZuiFileUploadFieldComponent)],
   host: { class: 'zui-form-field--file-upload' },
