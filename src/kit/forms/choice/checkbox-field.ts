@@ -32,6 +32,8 @@ export class ZuiCheckboxFieldComponent extends ZuiItemBaseComponent<ZuiCheckboxM
   readonly typeStyle = input<'primary' | 'secondary'>('primary');
   readonly icon = input('check');
   readonly sliderIcon = input<string | null>();
+  /** The id of the element that names a box without a label. */
+  readonly labelledBy = input<string | null>();
 
   /** Follows the label, such as a link. A tap on it ticks nothing. */
   protected readonly after = contentChild('after', { read: TemplateRef });

@@ -1,5 +1,12 @@
 import { type Routes } from '@angular/router';
 
 export const sharedSamples: Routes = [
+  { path: 'sections', title: 'Sections and amounts', loadComponent: () => import('./sections').then((m) => m.SectionSamples) },
+  { path: 'tiles', title: 'Tiles', loadComponent: () => import('./tiles').then((m) => m.TileSamples) },
+  {
+    path: 'selectable',
+    title: 'Lists to tick, history search',
+    loadComponent: () => import('./selectable').then((m) => m.SelectableSamples),
+  },
   { path: 'confirming', title: 'Confirming', loadComponent: () => import('./confirming').then((m) => m.ConfirmingSamples) },
 ];

@@ -1,0 +1,15 @@
+import { type Amount } from '@domains/common/models/amount';
+
+/** An amount as it is read in every language: whole units in groups of three, and its decimals. */
+export function amountParts(amount: Pick<Amount, 'value' | 'decimals'> | null | undefined): readonly [whole: string, decimals: string] {
+  if (typeof amount?.value !== 'number') return ['', ''];
+  const digits = amount.decimals || 0;
+  // Rounded as a whole, then split: 0.999 is 1.00.
+  const text = amount.value.toLocaleString('en-US', {
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+    signDisplay: 'negative',
+  });
+  const [whole, decimals = ''] = text.split('.');
+  return [whole, decimals];
+}

@@ -1,0 +1,28 @@
+import { booleanAttribute, Component, input } from '@angular/core';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { BoxComponent } from '@shared/box/box';
+
+/** A box that shows one record, and may be pressed as a whole: whoever places it listens to its taps. */
+@Component({
+  selector: 'ravo-tile',
+  imports: [BoxComponent, ZuiIconComponent, ZuiPressDirective],
+  template: `
+    <ravo-box [type]="type()" [padding]="padding()" [margin]="margin()" [zuiPress]="isPressable()">
+      <div class="row">
+        <div class="content"><ng-content /></div>
+        @if (hasArrow()) {
+          <zui-icon icon="chevronRight" />
+        }
+      </div>
+    </ravo-box>
+  `,
+  styleUrl: './tile.css',
+})
+export class TileComponent {
+  readonly type = input<ReturnType<BoxComponent['type']>>('card');
+  readonly padding = input<ReturnType<BoxComponent['padding']>>('default');
+  readonly margin = input<ReturnType<BoxComponent['margin']>>('default');
+  readonly isPressable = input(false, { transform: booleanAttribute });
+  readonly hasArrow = input(false, { transform: booleanAttribute });
+}

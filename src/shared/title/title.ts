@@ -1,0 +1,11 @@
+import { Component } from '@angular/core';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+
+/** The title of a section. */
+@Component({
+  selector: 'ravo-title',
+  imports: [ZuiTextComponent],
+  template: '<zui-text fontSize="xl" color="quaternary" weight="bold"><ng-content /></zui-text>',
+  styles: ':host { display: block; }',
+})
+export class TitleComponent {}
