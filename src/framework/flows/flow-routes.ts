@@ -4,7 +4,9 @@ import { type FlowClass } from './flow';
 import { FlowManager } from './flow-manager';
 import { ModuleVisit } from './flow-manager-router';
 
-type Pages<S extends string> = Readonly<Record<S, Type<unknown>>>;
+/** A page that few visit is fetched with its first visit: `{ loadComponent: () => import('./terms').then((m) => m.Terms) }`. */
+type Page = Type<unknown> | Pick<Route, 'loadComponent' | 'data'>;
+type Pages<S extends string> = Readonly<Record<S, Page>>;
 /** A handler whose name is that of no step would never be called. */
 type Stray<F, S extends string> = F extends new () => infer I ? Exclude<Extract<keyof I, `${string}Process`>, `${S}Process`> : never;
 type FlowPages<F> =
@@ -33,7 +35,10 @@ export function flowRoutes<const F extends readonly FlowClass[]>(...flows: { [K 
     path: module.slice(mount.length + 1),
     children: [
       ...members.flatMap(([{ names }, pages]) =>
-        Object.entries(pages).map(([step, component]) => ({ path: `${names.flowName}-${step}`, component })),
+        Object.entries(pages).map(([step, page]) => ({
+          path: `${names.flowName}-${step}`,
+          ...(typeof page === 'function' ? { component: page } : page),
+        })),
       ),
       { path: '', pathMatch: 'full', canActivate: [turnBack], children: [] },
     ],

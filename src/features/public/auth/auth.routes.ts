@@ -1,20 +1,42 @@
-import { type Type } from '@angular/core';
-import { flow } from '@framework/flows/flow';
 import { flowRoutes } from '@framework/flows/flow-routes';
-import { on, start } from '@framework/flows/flow-table';
-import { Fade } from '@framework/flows/flow-transition';
-import { DashboardFlowNames } from '@shell/navigation/dashboard-flow-names';
-import { PublicAuthFlowNames } from '@shell/navigation/public-flow-names';
-import { LoginPage } from './login-page';
+import { AuthFlow } from './auth-flow';
+import { LoginPageComponent } from './landing/login-page';
+import { LoginViewComponent } from './login/login-view';
 
-const names = PublicAuthFlowNames.publicAuth;
-type Step = (typeof names.steps)[number];
-
-class AuthFlow extends flow(names) {
-  loginPageProcess = on({ confirm: start(DashboardFlowNames.dashboard, Fade) });
-}
+const notBuilt = { loadComponent: () => import('./not-built/not-built').then((m) => m.NotBuiltComponent) };
+/** Most customers come here next. */
+const mfa = { loadComponent: () => import('./mfa/auth-mfa-view').then((m) => m.AuthMfaViewComponent), data: { preload: true } };
 
 export const AuthModule = flowRoutes([
   AuthFlow,
-  Object.fromEntries(names.steps.map((step) => [step, LoginPage])) as Record<Step, Type<unknown>>,
+  {
+    loginPage: LoginPageComponent,
+    login: LoginViewComponent,
+    mfa,
+    terms: notBuilt,
+    registerDevice: notBuilt,
+    activationDevice: notBuilt,
+    registrationFingerprintTerms: notBuilt,
+    registrationFingerprintMfa: notBuilt,
+    registrationFingerprintSummary: notBuilt,
+    registration: notBuilt,
+    registered: notBuilt,
+    registrationOpenCif: notBuilt,
+    registrationSme: notBuilt,
+    registrationAtmIvr: notBuilt,
+    registrationCardautolease: notBuilt,
+    registrationUserDetails: notBuilt,
+    registrationSummary: notBuilt,
+    registrationOtp: notBuilt,
+    registrationListPhones: notBuilt,
+    forgotUserPassword: notBuilt,
+    forgotNoCustomer: notBuilt,
+    forgotNotAlreadyRegistered: notBuilt,
+    forgotAtmivr: notBuilt,
+    forgotCardautolease: notBuilt,
+    forgotUserDetails: notBuilt,
+    forgotOtp: notBuilt,
+    forgotListPhones: notBuilt,
+    forgotSummary: notBuilt,
+  },
 ]);

@@ -1,0 +1,73 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { UsersPrivateApi } from '@domains/settings/api/users-private';
+import { type TrustedDevice, TrustedDeviceTransaction } from '@domains/settings/models/users';
+import { facade } from '@framework/core/facade';
+import { raise } from '@framework/core/failures';
+import { CodeGetResponse } from '@framework/core/holder';
+import { LoginFacade } from '@framework/core/login';
+import { TransactionRoad } from '@framework/core/transaction-road';
+import { defer, map, type Observable, startWith, Subject, switchMap, take } from 'rxjs';
+
+class RegisteredDevicesState {
+  devices = new CodeGetResponse<TrustedDevice[]>();
+  transaction = new CodeGetResponse<TrustedDeviceTransaction>();
+}
+
+/** The phones that may be used to sign in, and their removal. */
+@Injectable({ providedIn: 'root' })
+export class RegisteredDevicesFacade extends facade('RegisteredDevicesFacade', RegisteredDevicesState) {
+  readonly #users = inject(UsersPrivateApi);
+  readonly #login = inject(LoginFacade);
+  readonly #removal = new TransactionRoad<TrustedDeviceTransaction>({
+    holder: () => this.state.transaction,
+    create: (body) => this.#users.postRemoveTrustedDevice({ body }),
+    change: (id, body) => this.#users.patchRemoveTrustedDeviceById({ params: { id }, body }),
+    sends: 'state',
+  });
+
+  readonly unregistrationCreated$ = new Subject<void>();
+  readonly unregistrationConfirmed$ = new Subject<void>();
+  readonly unregistrationCancelled$ = new Subject<void>();
+
+  readonly devices$ = defer(() => this.state.devices.valueNotNull$);
+  readonly unregisteredDevices$ = defer(() => this.state.transaction.value$.pipe(startWith(this.state.transaction.value))).pipe(
+    map((transaction) => transaction?.trustedDevices ?? []),
+  );
+
+  get transacIsMFAReady(): boolean {
+    return this.state.transaction.value?.state === 'MFA';
+  }
+
+  loadDevices(): void {
+    this.load('devices', this.#users.getRemoveTrustedDevice().pipe(map(({ trustedDevices }) => trustedDevices ?? [])));
+  }
+
+  /** One phone by its UUID, or "all". */
+  startUnregistration(wanted: string): void {
+    const created = this.devices$.pipe(
+      take(1),
+      map((devices) => devices.filter(({ uuid }) => wanted === 'all' || uuid === wanted)),
+      switchMap((trustedDevices) => this.#removal.create(new TrustedDeviceTransaction({ trustedDevices }))),
+    );
+    this.#follow(created, this.unregistrationCreated$);
+  }
+
+  confirmUnregistration(): void {
+    if (this.state.transaction.value?.state !== 'SUCCESS') this.#follow(this.#removal.change('SUCCESS'), this.unregistrationConfirmed$);
+  }
+
+  cancelUnregistration(): void {
+    const { transaction } = this.state;
+    this.#follow(this.#removal.change('CANCELLED').pipe(map(() => transaction.set(null))), this.unregistrationCancelled$);
+  }
+
+  /** After the summary. Who has removed the phone in use is signed out. */
+  finish(): void {
+    if (this.state.transaction.value?.trustedDevices?.some(({ currentDevice }) => currentDevice)) void this.#login.doLogout();
+    this.reset();
+  }
+
+  #follow(change: Observable<unknown>, event: Subject<void>): void {
+    change.subscribe({ next: () => event.next(), error: (failure) => raise(failure, this.injector.get(ErrorHandler)) });
+  }
+}

@@ -1,0 +1,65 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { TermsPublicApi } from '@domains/common/api/terms-public';
+import { TermsAndConditionsRequest, type TermsAndConditionsResponse } from '@domains/common/models/terms';
+import { AppService } from '@framework/core/app-service';
+import { facade } from '@framework/core/facade';
+import { raise } from '@framework/core/failures';
+import { CodeGetResponse } from '@framework/core/holder';
+import { CodeLanguageService } from '@framework/core/language';
+import { SystemBrowserFeature } from '@native/system-browser';
+import { defer, EMPTY, type Observable, of, type Subscription, switchMap, tap } from 'rxjs';
+
+class TermsState {
+  termsResponse = new CodeGetResponse<TermsAndConditionsResponse>();
+  /** By purpose and language, as in "LOGIN-en". */
+  termsResponses: Record<string, TermsAndConditionsResponse> = {};
+}
+
+/** The documents that a customer agrees to. Each is asked for once in each language, until the next logout. */
+@Injectable({ providedIn: 'root' })
+export class TermsFacade extends facade('TermsFacade', TermsState) {
+  readonly #api = inject(TermsPublicApi);
+  readonly #app = inject(AppService);
+  readonly #languages = inject(CodeLanguageService);
+  readonly #browser = inject(SystemBrowserFeature);
+  #opening?: Subscription;
+
+  /** For screens that follow the holder, which has the last document asked for, whatever its purpose. */
+  loadTerms(purpose: string): void {
+    this.load('termsResponse', this.getTerms(purpose));
+  }
+
+  requestTerms(purpose: string): void {
+    this.load('termsResponse', this.#ask(purpose));
+  }
+
+  /** The document of this purpose and no other. */
+  getTerms(purpose: string): Observable<TermsAndConditionsResponse> {
+    return defer(() => {
+      const known = this.state.termsResponses[this.#keyOf(purpose)];
+      return known ? of(known) : this.#ask(purpose);
+    });
+  }
+
+  /** Shows the document outside of the app, once for all taps until then. */
+  openTerms(purpose: string): void {
+    if (this.#opening && !this.#opening.closed) return;
+    const opened = this.getTerms(purpose).pipe(switchMap(({ termsAndConditionsUrl: url }) => (url ? this.#browser.open(url) : EMPTY)));
+    this.#opening = opened.subscribe({ error: (failure) => raise(failure, this.injector.get(ErrorHandler)) });
+  }
+
+  #keyOf(purpose: string): string {
+    return `${purpose}-${this.#languages.currentLanguageCode}`;
+  }
+
+  #ask(purpose: string): Observable<TermsAndConditionsResponse> {
+    return defer(() => {
+      const { termsResponses } = this.state;
+      const key = this.#keyOf(purpose);
+      this.#app.forceRefreshApplication();
+      return this.#api
+        .postTermsPublic({ body: new TermsAndConditionsRequest({ purpose }) })
+        .pipe(tap((answer) => (termsResponses[key] = answer)));
+    });
+  }
+}

@@ -1,0 +1,101 @@
+import { Component, inject, signal, viewChild } from '@angular/core';
+import { MfaMethod } from '@domains/common/models/app-constants';
+import { RememberedUserService } from '@domains/identity/facades/remembered-user';
+import { LoginMethod } from '@framework/core/choices';
+import { DeviceFacade } from '@framework/core/device-facades';
+import { hasStatus, markAsShown } from '@framework/core/failures';
+import { LoginFacade } from '@framework/core/login';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { ZuiTabControlComponent } from '@kit/foundation/tabs/tab-control';
+import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
+import { BoxComponent } from '@shared/box/box';
+import { tap } from 'rxjs';
+import { bankWords } from '../bank-words';
+import { deviceStep, stepOfSignedIn } from '../next-step';
+import { AuthMfaComponent, type SecondFactor } from './auth-mfa';
+
+/** The second factor of a login. */
+@Component({
+  selector: 'ravo-auth-mfa-view',
+  imports: [AuthMfaComponent, BoxComponent, TranslatePipe, ZuiTabControlComponent, ZuiTabItemComponent],
+  template: `
+    <ravo-box>
+      <img class="logo" src="assets/images/logo/snd-logo.svg" alt="Sendora" />
+      @if (isReady()) {
+        <zui-tab-control type="public" [isFixed]="false" [content]="false">
+          <zui-tab-item
+            [label]="'public.auth.login' | translate"
+            [isActive]="!isFastLogin"
+            (isActiveChange)="$event && choose(LoginMethod.LOGIN)"
+          />
+          <zui-tab-item
+            [label]="'public.auth.fast_login' | translate"
+            [isActive]="isFastLogin"
+            (isActiveChange)="$event && choose(LoginMethod.DEBIT_CARD)"
+          />
+        </zui-tab-control>
+      }
+      <ravo-auth-mfa autocomplete tryShowBiometric [doMfa]="doMfa" (isMfaReady)="isReady.set(true)" (cancel)="go('back')" />
+    </ravo-box>
+  `,
+  styles: `
+    .logo {
+      margin: 0 auto var(--zui-space-5);
+    }
+
+    zui-tab-control {
+      margin-block-end: var(--zui-space-4);
+    }
+  `,
+})
+export class AuthMfaViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #login = inject(LoginFacade);
+  readonly #device = inject(DeviceFacade);
+  readonly #users = inject(RememberedUserService);
+  readonly #notifications = inject(ZuiNotificationService);
+  readonly #texts = inject(TranslateService);
+  private readonly widget = viewChild.required(AuthMfaComponent);
+  #hasFingerFailed = false;
+
+  protected readonly LoginMethod = LoginMethod;
+  protected readonly isFastLogin = this.#login.isFastLogin;
+  protected readonly isReady = signal(false);
+
+  protected readonly doMfa = (factor: SecondFactor) =>
+    this.#login.doMfa(factor.mfaType, factor.mfaValue, factor.uuid, this.#device.deviceInfo?.name).pipe(
+      tap({
+        next: () => this.go(stepOfSignedIn(this.#login)),
+        error: (failure) => this.#refused(failure, factor),
+      }),
+    );
+
+  protected go(name: string): void {
+    this.#activeFlow.sendEvent({ name });
+  }
+
+  /** Leads back to the login, which then offers the chosen way. It would greet the last customer if there still was one. */
+  protected async choose(method: LoginMethod): Promise<void> {
+    this.#login.selectedMethod = method;
+    if (method !== LoginMethod.LOGIN) await this.#users.forget();
+    this.go('back');
+  }
+
+  #refused(failure: unknown, { mfaType }: SecondFactor): void {
+    const step = deviceStep(failure);
+    if (step) {
+      markAsShown(failure);
+      this.go(step);
+    }
+    if (!hasStatus(failure, 401)) return;
+    this.#notifications.danger({ ...bankWords(failure, this.#texts), level: ZuiNotificationLevel.Long });
+    markAsShown(failure);
+    if (mfaType === 'OTP' || this.#hasFingerFailed) return this.go('back');
+    this.#hasFingerFailed = true;
+    this.widget().formModel.authSections.value = MfaMethod.OTP;
+  }
+}

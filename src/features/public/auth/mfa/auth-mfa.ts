@@ -1,0 +1,219 @@
+import { booleanAttribute, Component, DestroyRef, ErrorHandler, inject, input, type OnInit, output, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { MfaMethod } from '@domains/common/models/app-constants';
+import { biometricErrorText } from '@domains/identity/facades/biometric-error';
+import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
+import { TermsFacade } from '@domains/identity/facades/terms-facade';
+import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
+import { AppService } from '@framework/core/app-service';
+import { markAsShown, raise } from '@framework/core/failures';
+import { LoginFacade } from '@framework/core/login';
+import { alreadySent } from '@framework/core/mfa';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
+import { ZuiFormComponent } from '@kit/forms/frame/form';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { FingerprintAioService } from '@native/fingerprint-aio';
+import { CodeEntry } from '@shared/code-entry/code-entry';
+import { CodeEntryComponent } from '@shared/code-entry/code-entry-block';
+import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
+import { catchError, defer, distinctUntilChanged, EMPTY, firstValueFrom, map, type Observable, of, switchMap, take, tap } from 'rxjs';
+import { AuthMfaFormModel, type MfaTab } from './auth-mfa-form-model';
+
+/** What a customer has to show beside the password: a code, or the token that a finger has unlocked. */
+export interface SecondFactor {
+  readonly mfaType: 'OTP' | 'FINGERPRINT';
+  readonly mfaValue: string;
+  /** Of the phone, with its token. */
+  readonly uuid?: string;
+}
+
+/** Asks for the second factor, by SMS or by the phone's biometrics, and hands it to the page, which has it checked. */
+@Component({
+  selector: 'ravo-auth-mfa',
+  imports: [
+    CodeEntryComponent,
+    TermsAndConditionsComponent,
+    TranslatePipe,
+    ZuiFormComponent,
+    ZuiPanelComponent,
+    ZuiRadioToggleFieldComponent,
+    ZuiTextComponent,
+  ],
+  templateUrl: './auth-mfa.html',
+  styleUrl: './auth-mfa.css',
+})
+export class AuthMfaComponent implements OnInit {
+  /** Before the first login nobody's habits are known. */
+  readonly prelogin = input(false, { transform: booleanAttribute });
+  readonly tryShowBiometric = input(false, { transform: booleanAttribute });
+  /** What the code is for. */
+  readonly mfaType = input('LOGIN');
+  /** Takes the code from the SMS by itself. */
+  readonly autocomplete = input(false, { transform: booleanAttribute });
+  /** Checks the factor. After a failure the customer can try again, unless the page leads elsewhere. */
+  readonly doMfa = input.required<(factor: SecondFactor) => Observable<unknown>>();
+  readonly isMfaReady = output<true>();
+  /** There is no way to go on here. */
+  readonly cancel = output();
+
+  readonly #login = inject(LoginFacade);
+  readonly #fingerprints = inject(FingerprintFacade);
+  readonly #users = inject(UserFingerprintDataService);
+  readonly #biometrics = inject(FingerprintAioService);
+  readonly #app = inject(AppService);
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #notifications = inject(ZuiNotificationService);
+  readonly #texts = inject(TranslateService);
+  readonly #errors = inject(ErrorHandler);
+  readonly #destroyRef = inject(DestroyRef);
+  #fingerToken: string | null = null;
+  #uuid?: string;
+
+  readonly formModel = new AuthMfaFormModel();
+  protected readonly terms = inject(TermsFacade);
+  protected readonly isFastLogin = this.#login.isFastLogin;
+  protected readonly isReady = signal(false);
+  protected readonly entry = new CodeEntry({
+    field: this.formModel.smsCode,
+    send: () => this.#sendSms(),
+    wait: toSignal(this.#login.countDownMFA$.value$),
+    check: (code) => this.doMfa()({ mfaType: 'OTP', mfaValue: code }),
+  });
+
+  ngOnInit(): void {
+    const { authSections } = this.formModel;
+    authSections.setData(this.#texts.stream('components.mfa.tab_sms').pipe(map(() => this.#tabs())));
+    authSections.valueChange$
+      .pipe(
+        distinctUntilChanged(),
+        // Whatever the other method still does is given up.
+        switchMap((method) =>
+          this.#prefer(method).pipe(switchMap(() => (method === MfaMethod.BIOMETRIC ? this.#askFinger() : this.#sendSms()))),
+        ),
+        takeUntilDestroyed(this.#destroyRef),
+      )
+      .subscribe();
+    if (this.isFastLogin) this.terms.loadTerms('LOGIN');
+    void this.#start();
+    this.#destroyRef.onDestroy(() => this.#fingerprints.resetLoginData());
+  }
+
+  protected get phoneNumber(): string | undefined {
+    const { smsOtpPhoneMasked, internationalPhoneNumberMasked } = this.#login.loginData ?? {};
+    return smsOtpPhoneMasked || internationalPhoneNumberMasked;
+  }
+
+  /** A choice that is closed says why. */
+  protected explain(event: Event): void {
+    if (!(event.target as Element).closest('.is-disabled')) return;
+    this.#notifications.hideAllNotifications();
+    this.#fail('components.mfa.error_maxium_fingerprints', ZuiNotificationLevel.Trivial);
+  }
+
+  get #offersBiometrics(): boolean {
+    return !this.isFastLogin && this.tryShowBiometric() && this.#users.isFingerprintOperative;
+  }
+
+  async #start(): Promise<void> {
+    if (this.tryShowBiometric()) {
+      await this.#fingerprints
+        .loadLoginData()
+        .catch((failure: unknown) => console.debug('There is no phone to ask for a finger.', failure));
+      this.#uuid = this.#fingerprints.deviceUUID.value ?? undefined;
+      if (this.#uuid) this.#fingerToken = await firstValueFrom(this.#users.getUserprintToken());
+    }
+    const preferred = await firstValueFrom(this.#users.getUserLoginPreferedMethod());
+    if (!this.#destroyRef.destroyed) this.formModel.authSections.value = this.#offersBiometrics ? preferred : MfaMethod.OTP;
+  }
+
+  #tabs(): MfaTab[] {
+    const { hasAvailableFingerprint, hasFingerprint } = this.#users;
+    const sms = { text: this.#texts.instant('components.mfa.tab_sms'), value: MfaMethod.OTP };
+    const finger = {
+      text: this.#texts.instant('components.mfa.tab_biometric_id'),
+      value: MfaMethod.BIOMETRIC,
+      disabled: !hasAvailableFingerprint && !hasFingerprint,
+    };
+    return this.#offersBiometrics ? [sms, finger] : [sms];
+  }
+
+  #prefer(method: MfaMethod): Observable<unknown> {
+    return this.prelogin() || this.isFastLogin ? of(null) : this.#users.setUserLoginPreferedMethod(method);
+  }
+
+  #sendSms(): Observable<unknown> {
+    return defer(() => {
+      this.isReady.set(false);
+      return this.#login.getMfa(false, this.mfaType());
+    }).pipe(
+      alreadySent,
+      catchError((failure: unknown) => {
+        const title = this.#texts.instant('login.pages.otp.requestSms.error');
+        this.#notifications.danger({ title, level: ZuiNotificationLevel.Trivial });
+        markAsShown(failure);
+        if (!this.#offersBiometrics) this.cancel.emit();
+        return this.#raise(failure);
+      }),
+      tap({
+        complete: () => {
+          this.#show();
+          if (this.autocomplete()) this.entry.listen();
+        },
+      }),
+    );
+  }
+
+  #askFinger(): Observable<unknown> {
+    return defer(() => {
+      this.entry.stopListening();
+      this.entry.clear();
+      this.#app.forceRefreshApplication();
+      this.#show();
+      const { hasFingerprint, hasAvailableFingerprint } = this.#users;
+      if (hasFingerprint && this.#fingerToken) return this.#prompt(this.#fingerToken);
+      if (!hasFingerprint && !hasAvailableFingerprint) return EMPTY;
+      return this.#users
+        .setUserFingerprintPopup(true)
+        .pipe(tap(() => this.#activeFlow.sendEvent({ name: 'registrationFingerprintTerms' })));
+    });
+  }
+
+  #prompt(mfaValue: string): Observable<unknown> {
+    const isLoading = this.#app.loaderSubject$;
+    const ended = () => isLoading.next(false);
+    isLoading.next(true);
+    const description = this.#texts.instant('public.auth.fingerprint_message');
+    return this.#biometrics.requestBiometrics({ description, disableBackup: true }).pipe(
+      take(1),
+      tap({ next: ended, error: ended, unsubscribe: ended }),
+      map(() => true),
+      catchError((failure: unknown) => {
+        this.#fail(biometricErrorText(failure), ZuiNotificationLevel.Normal);
+        this.formModel.authSections.value = MfaMethod.OTP;
+        return of(false);
+      }),
+      switchMap((passed) => (passed ? this.doMfa()({ mfaType: 'FINGERPRINT', mfaValue, uuid: this.#uuid }) : EMPTY)),
+      catchError((failure) => this.#raise(failure)),
+    );
+  }
+
+  #show(): void {
+    this.isReady.set(true);
+    this.isMfaReady.emit(true);
+  }
+
+  #fail(description: Parameters<TranslateService['instant']>[0], level: ZuiNotificationLevel): void {
+    this.#notifications.danger({ title: this.#texts.instant('common.error'), description: this.#texts.instant(description), level });
+  }
+
+  #raise(failure: unknown): Observable<never> {
+    raise(failure, this.#errors);
+    return EMPTY;
+  }
+}
