@@ -61,6 +61,8 @@ export class Session {
   customer?: Customer;
   /** Password accepted, code still to come. */
   candidate?: Customer;
+  /** By name and password, not by a number and its PIN. */
+  fullLogin = true;
   /** The phone that the last login named. */
   phone = { uuid: '', name: '' };
 

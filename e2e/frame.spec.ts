@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
+import { enter, publicArea } from './sign-in.ts';
 import { expect, inBothLanguages, test } from './test.ts';
 
 const USER = '/private/v1/users';
-const field = (page: Page) => page.locator('#username');
 const footer = (page: Page) => page.locator('.zui-footer__items .zui-contextual-link');
 const menu = (page: Page) => page.locator('ravo-private > zui-side-menu');
 const toasts = (page: Page) => page.locator('zui-notification');
@@ -10,24 +10,20 @@ const loader = (page: Page) => page.locator('zui-loader-full');
 const openMenu = (page: Page) => page.locator('#right-action .zui-icon').click();
 
 async function signIn(page: Page, user = 'omar.nocode') {
-  await field(page).fill(user);
-  await page.locator('#password').fill('Palm2468');
-  await page.locator('zui-button').click();
+  await enter(page, user);
   await expect(footer(page)).not.toHaveCount(0);
 }
 
 async function logOut(page: Page) {
   await openMenu(page);
   await menu(page).locator('.zui-icon-switchOff').click();
-  await expect(field(page)).toBeVisible();
+  await expect(publicArea(page)).toBeVisible();
   await expect(page.locator('ravo-private')).toHaveCount(0);
 }
 
 inBothLanguages(() => {
   test('sign in, go from feature to feature and back, log out', async ({ page, look }) => {
     await page.goto('/');
-    await expect(field(page)).toBeVisible();
-    await look('frame-login');
     await signIn(page);
     await look('frame-dashboard');
 
@@ -67,7 +63,7 @@ inBothLanguages(() => {
       const now = Date.now;
       Date.now = () => now() + 60_000;
     });
-    await expect(field(page)).toBeVisible({ timeout: 15_000 });
+    await expect(publicArea(page)).toBeVisible({ timeout: 15_000 });
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await expect(loader(page)).toHaveCount(0);
   });
@@ -89,7 +85,7 @@ inBothLanguages(() => {
     await expect(toasts(page)).toHaveCount(1);
     await expect(loader(page)).toHaveCount(0);
     await menu(page).locator('.zui-icon-switchOff').click();
-    await expect(field(page)).toBeVisible();
+    await expect(publicArea(page)).toBeVisible();
     await expect(toasts(page)).toHaveCount(0);
   });
 });
@@ -136,9 +132,7 @@ test('the back key closes the menu, then leads back as far as the dashboard', as
 test('nothing of one customer reaches the next, not even late', async ({ page, bank }) => {
   await page.goto('/');
   await bank.next(USER, { delay: 1500 });
-  await field(page).fill('omar.nocode');
-  await page.locator('#password').fill('Palm2468');
-  await page.locator('zui-button').click();
+  await enter(page, 'omar.nocode');
   // Without an answer there is no menu yet; the session ends meanwhile.
   await expect(page.locator('ravo-private')).toBeVisible();
   await page.evaluate(() => {
@@ -146,7 +140,7 @@ test('nothing of one customer reaches the next, not even late', async ({ page, b
     Date.now = () => now() + 700_000;
     setTimeout(() => (Date.now = now), 1100);
   });
-  await expect(field(page)).toBeVisible();
+  await expect(publicArea(page)).toBeVisible();
   await signIn(page, 'khalid.many');
   await openMenu(page);
   await expect(menu(page)).toContainText('Khalid');
@@ -156,20 +150,19 @@ test('nothing of one customer reaches the next, not even late', async ({ page, b
 
 test('a private address, signed out, ends at the login', async ({ page }) => {
   await page.goto('/private/transfers/kvb/kvb-main');
-  await expect(field(page)).toBeVisible();
+  await expect(publicArea(page)).toBeVisible();
   await expect(page).toHaveURL(/public\/auth/);
 });
 
 test('a second tap while something loads does nothing, by key neither', async ({ page, bank }) => {
   await page.goto('/');
-  await field(page).fill('omar.nocode');
-  await page.locator('#password').fill('Palm2468');
   await bank.next('/public/v1/oauth/token', { delay: 800 });
-  await page.locator('zui-button').click();
+  await enter(page, 'omar.nocode');
   await page.keyboard.press('Enter');
-  await page.locator('zui-button').click({ force: true, noWaitAfter: true });
-  await field(page).pressSequentially('x');
-  await expect(field(page)).toHaveValue(/x/);
+  await publicArea(page).locator('zui-button:visible').click({ force: true, noWaitAfter: true });
+  const name = page.locator('#username');
+  await name.pressSequentially('x');
+  await expect(name).toHaveValue(/x/);
   await expect(footer(page)).not.toHaveCount(0);
   expect(await bank.received('/public/v1/oauth/token')).toHaveLength(1);
 });

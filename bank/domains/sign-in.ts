@@ -54,6 +54,7 @@ const signIn: Route = (call) => {
   });
   session.signOut();
   if (!customer) return decline(401, 'LOGIN_FAILED', ['The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.']);
+  session.fullLogin = body.type === 'FULL';
   session.phone = { uuid: body.uuid ?? '', name: body.nameDevice ?? '' };
   const answer = {
     ...{ cif: customer.cif, skipMFA: false, hasSmsOtp: true, hasSoftToken: false, hasInternationalPhone: false },

@@ -41,7 +41,7 @@ export default domain(
   }),
   {
     'GET /private/v1/users': ({ customer, session }) => ({
-      ...{ authorizedMFAtypes: ['OTP'], lastMFAtype: 'OTP', fullLogin: true, status: 'ACTIVE', numPendingNotifications: 0 },
+      ...{ authorizedMFAtypes: ['OTP'], lastMFAtype: 'OTP', fullLogin: session.fullLogin, status: 'ACTIVE', numPendingNotifications: 0 },
       ...{ firstName: customer.firstName, fullName: customer.fullName, userName: credentials(session, customer).userName },
       ...{ id: customer.cif, idNumber: customer.nationalId, nationalIdNumber: customer.nationalId, idType: identity(customer).idType },
       ...{ lastLogin: daysAgo(1), roles: customer.roles, sid: session.id },

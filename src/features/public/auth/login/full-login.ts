@@ -1,4 +1,4 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { DeviceFacade } from '@framework/core/device-facades';

@@ -1,0 +1,27 @@
+import { type Page } from '@playwright/test';
+
+export const PASSWORD = 'Palm2468';
+export const PIN = '2468';
+
+/** Whatever is shown before a customer is signed in. */
+export const publicArea = (page: Page) => page.locator('ravo-public');
+
+/** From wherever the public area stands to the empty fields for name and password. */
+export async function toFullLogin(page: Page) {
+  const [landing, switchUser, name] = ['#registerButton', '.zui-icon-switchUser', '#username, [role=tab]'].map((part) =>
+    publicArea(page).locator(part).first(),
+  );
+  await landing.or(switchUser).or(name).first().waitFor();
+  if (await landing.isVisible()) await page.locator('#loginButton').click();
+  await switchUser.or(name).first().waitFor();
+  if (await switchUser.isVisible()) await switchUser.click();
+  await publicArea(page).getByRole('tab').first().click();
+}
+
+/** Sends name and password. What follows depends on the customer. */
+export async function enter(page: Page, user: string, password = PASSWORD) {
+  await toFullLogin(page);
+  await page.locator('#username').fill(user);
+  await page.locator('#password').fill(password);
+  await page.locator('#password').press('Enter');
+}

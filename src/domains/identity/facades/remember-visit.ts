@@ -1,0 +1,16 @@
+import { inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FIRST_OPENED_AT_KEY } from '@domains/common/models/app-constants';
+import { CodeStorageService } from '@framework/core/storage';
+import { RememberedUserService } from './remembered-user';
+import { UserFacade } from './user-facade';
+
+/** For the dashboard: the next login greets whoever has come so far, and needs no welcome page any more. */
+export function rememberVisit(): void {
+  const remembered = inject(RememberedUserService);
+  const storage = inject(CodeStorageService);
+  inject(UserFacade)
+    .userDataResponse.valueNotNull$.pipe(takeUntilDestroyed())
+    .subscribe((user) => void remembered.remember(user));
+  void storage.getItem(FIRST_OPENED_AT_KEY).then((openedAt) => openedAt ?? storage.setItem(FIRST_OPENED_AT_KEY, Date.now()));
+}
