@@ -2,7 +2,7 @@ import { Answer, refuse, text, type Words } from './answers.ts';
 import type { Json } from './contract.ts';
 import type { Call, Routes } from './routes.ts';
 
-type Entry = readonly [key: string | number, ...Words];
+export type Entry = readonly [key: string | number, ...Words];
 export const entries = (list: readonly Entry[]) => list.map(([key, en, ar]) => ({ key, description: text(en, ar) }));
 
 /** Lists of codes with their texts: `lookups({ '/private/v1/reasons': [['1', 'Savings', 'ادخار']] })`. */

@@ -1,4 +1,5 @@
 import { text, type Words } from './answers.ts';
+import { choices } from './choices.ts';
 import { modelName, records, type Json, type Operation } from './contract.ts';
 import { daysAgo } from './dates.ts';
 import { pdf, picture } from './documents.ts';
@@ -101,6 +102,8 @@ export function generalAnswer({ operation, body, params }: Call): Json {
   if (answer === 'Blob') return path.startsWith('/resources/') && !path.includes('terms') ? picture('') : pdf('Document', params);
   if (answer === 'any' || answer === 'any[]') return answer === 'any' ? {} : [];
   if (answer === 'ConnectionResponse') return {};
+  const list = answer === 'KeyDescriptionResponse[]' || answer === 'KeyIntegerDescriptionResponse[]' ? choices(path) : undefined;
+  if (list) return answer.startsWith('KeyInteger') ? list.map((one, i) => ({ ...one, key: i + 1 })) : list;
   // What was sent comes back, where the answer is the same record.
   const sent = modelName(answer) === operation.body && body ? Object.entries(body as object).filter(([, value]) => value !== null) : [];
   return sample(answer, Object.fromEntries(sent));

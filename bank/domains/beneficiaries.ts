@@ -1,6 +1,5 @@
 import { decline, refuse, text, type Words } from '../answers.ts';
 import type { Json } from '../contract.ts';
-import { lookups } from '../lists.ts';
 import { banks, currency, grouped, iban } from '../money.ts';
 import { domain, perCustomer, type Call } from '../routes.ts';
 import { transactions } from '../transactions.ts';
@@ -88,10 +87,6 @@ function add(call: Call, { newBeneficiary, beneficiaryType }: Json): Json {
 }
 
 export default domain(
-  lookups({
-    '/private/v1/beneficiaries/local_banks': Object.entries(banks).map(([code, [en, ar]]) => [code, en, ar]),
-    '/private/v1/beneficiaries/ips_banks': Object.entries(banks).map(([code, [en, ar]]) => [code, en, ar]),
-  }),
   {
     'GET /private/v1/beneficiaries/{{type}}': (call) => beneficiaries(call).filter(({ type }) => type === call.params['type']),
     'POST /private/v1/beneficiaries/activation_callback': (call) => {
