@@ -95,14 +95,18 @@ test.describe('when something fails', () => {
     await notice(page, 'There is not enough money in this account.', '#details');
   });
 
-  test('a confirmation whose answer is lost isn’t sent again, and counts', async ({ page, bank }) => {
-    const code = await bank.code();
-    await create(page);
-    await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'lost' });
-    await giveCode(page, await bank.code(code));
-    await expect(page.locator('#receipt')).toBeVisible();
-    expect((await bank.received()).filter(({ path, method }) => path.startsWith(TRANSFERS) && method === 'PATCH')).toHaveLength(1);
-  });
+  for (const [what, rule] of [
+    ['its answer', { method: 'PATCH', fault: 'lost' }],
+    ['the reading after it', { method: 'GET', fault: 'cut' }],
+  ] as const)
+    test(`a confirmation counts and is sent once, though ${what} is lost`, async ({ page, bank }) => {
+      const code = await bank.code();
+      await create(page);
+      await bank.next(`${TRANSFERS}/*`, rule);
+      await giveCode(page, await bank.code(code));
+      await expect(page.locator('#receipt')).toBeVisible();
+      expect((await bank.received()).filter(({ path, method }) => path.startsWith(TRANSFERS) && method === 'PATCH')).toHaveLength(1);
+    });
 
   test('no network, then it is back', async ({ page, context }) => {
     await context.setOffline(true);
