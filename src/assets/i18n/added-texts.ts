@@ -5,8 +5,10 @@ import { auth } from './public/auth';
 export const addedTexts = {
   common: {
     next: { en: 'Next', ar: '[AR] Next' },
-    /** Names an icon to screen readers. */
+    /** These name icons to screen readers. */
     menu: { en: 'Menu', ar: 'القائمة' },
+    download: { en: 'Download', ar: 'تنزيل' },
+    share: { en: 'Share', ar: 'مشاركة' },
   },
   login: {
     pages: {

@@ -23,11 +23,14 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
   readonly #countdown = new HolderCountdown(() => this.state.countdownMfa);
   readonly #left = new Subject<void>();
   readonly #asking = signal(false);
+  readonly #pending = signal<MfaEx | null>(null);
   #reading?: Subscription;
   #sms?: Promise<unknown>;
 
   /** It isn't known yet whether the transaction needs a code: a screen must not offer to confirm without one. */
   readonly asking = this.#asking.asReadonly();
+  /** What `mfaResponse` holds, also after a reset. While there is something, a transaction waits for its code. */
+  readonly pending = this.#pending.asReadonly();
 
   getMfa(readOnly = false): void {
     const { mfaResponse, allowOtp, allowToken } = this.state;
@@ -44,6 +47,7 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
         next: (answer) => {
           const { allowedTypes = [], type } = answer;
           mfaResponse.set(answer);
+          this.#pending.set(answer);
           allowOtp.set(allowedTypes.includes('OTP'));
           if (allowOtp.value && type === 'OTP') this.#startCountdown();
           else if (allowOtp.value)
@@ -87,6 +91,7 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
     this.#left.next();
     this.#sms = undefined;
     this.#countdown.stop();
+    this.#pending.set(null);
     super.reset();
   }
 

@@ -63,7 +63,8 @@ export class FlowFacade {
       .subscribe({ next: () => this.sendEvent(event), error: (failure) => raise(failure, this.#errors) });
   }
 
-  protected get silent(): boolean {
+  /** The page on show is leaving, so what it says isn't heard any more. */
+  get silent(): boolean {
     return this.flowManager.pageChange !== 0;
   }
 }

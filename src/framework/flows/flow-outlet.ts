@@ -24,7 +24,7 @@ class PageFlowFacade extends FlowFacade {
     inject(DestroyRef).onDestroy(() => (this.#left = true));
   }
 
-  protected override get silent(): boolean {
+  override get silent(): boolean {
     return this.#left || (super.silent && this.flowManager.pageChange !== this.#arrival);
   }
 }

@@ -2,16 +2,19 @@ import { Component, inject } from '@angular/core';
 import { MfaEx } from '@framework/core/sign-in-records';
 import { IvrVerificationComponent } from '@shared/call-back/ivr-verification';
 import { IvrVerificationService, provideIvrVerification } from '@shared/call-back/ivr-verification-service';
+import { MfaConfirmComponent } from '@shared/mfa-confirm/mfa-confirm';
 import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
 import { TransactionMfaComponent } from '@shared/transaction-mfa/transaction-mfa';
 import { SayPipe } from '../say';
 
 @Component({
-  imports: [IvrVerificationComponent, SayPipe, TermsAndConditionsComponent, TransactionMfaComponent],
+  imports: [MfaConfirmComponent, IvrVerificationComponent, SayPipe, TermsAndConditionsComponent, TransactionMfaComponent],
   providers: [provideIvrVerification()],
   template: `
     <h2 class="sample">{{ 'Code of an SMS|رمز الرسالة' | say }}</h2>
     <ravo-mfa [mfaResponse]="pending" />
+    <h2 class="sample">{{ 'Button|زر' | say }}</h2>
+    <ravo-mfa-confirm (confirm)="(0)" (cancel)="(0)" />
     <h2 class="sample">{{ 'Call-back|المكالمة' | say }}</h2>
     <app-ivr-verification phoneNumber="96650****567" />
     <h2 class="sample">{{ 'Terms|الشروط' | say }}</h2>

@@ -9,4 +9,5 @@ export const sharedSamples: Routes = [
     loadComponent: () => import('./selectable').then((m) => m.SelectableSamples),
   },
   { path: 'confirming', title: 'Confirming', loadComponent: () => import('./confirming').then((m) => m.ConfirmingSamples) },
+  { path: 'summary', title: 'Summary', loadComponent: () => import('./summary').then((m) => m.SummarySamples) },
 ];

@@ -1,0 +1,35 @@
+import { DestroyRef, ErrorHandler, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { raise } from '@framework/core/failures';
+import { PdfService } from '@shell/services/pdf-service';
+import { defer, type Observable, take } from 'rxjs';
+
+/**
+ * A document of the bank, for the customer to keep or to pass on. Each press asks for it anew and hands over the bytes of its own
+ * request, unless the page is left meanwhile.
+ *
+ *     readonly receipt = receipt(() => this.#transfers.downloadPdf(id));
+ */
+export const receipt = (request: () => Observable<Blob | null | undefined>): Receipt => new Receipt(request);
+
+export class Receipt {
+  readonly #pdf = inject(PdfService);
+  readonly #errors = inject(ErrorHandler);
+  readonly #destroyRef = inject(DestroyRef);
+
+  constructor(private readonly request: () => Observable<Blob | null | undefined>) {}
+
+  download(): void {
+    this.#fetch((pdf) => this.#pdf.download(pdf));
+  }
+
+  share(): void {
+    this.#fetch((pdf) => this.#pdf.share(pdf));
+  }
+
+  #fetch(hand: (pdf: Blob) => void): void {
+    defer(this.request)
+      .pipe(take(1), takeUntilDestroyed(this.#destroyRef))
+      .subscribe({ next: (pdf) => pdf?.size && hand(pdf), error: (failure) => raise(failure, this.#errors) });
+  }
+}
