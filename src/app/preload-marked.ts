@@ -1,11 +1,14 @@
 import { Injectable } from '@angular/core';
 import { type PreloadingStrategy, type Route } from '@angular/router';
-import { EMPTY, type Observable } from 'rxjs';
+import { EMPTY, type Observable, switchMap, timer } from 'rxjs';
+
+/** Milliseconds that the first page has for itself. */
+const HEAD_START = 1000;
 
 /** Fetches in good time what nearly every customer opens. */
 @Injectable({ providedIn: 'root' })
 export class PreloadMarked implements PreloadingStrategy {
   preload({ data }: Route, load: () => Observable<unknown>): Observable<unknown> {
-    return data?.['preload'] ? load() : EMPTY;
+    return data?.['preload'] ? timer(HEAD_START).pipe(switchMap(load)) : EMPTY;
   }
 }

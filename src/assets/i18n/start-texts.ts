@@ -5,13 +5,12 @@ import { login } from './login';
 import { dashboard } from './private/dashboard';
 import { auth } from './public/auth';
 import { main } from './public/main';
-import { onboarding } from './public/onboarding';
 import { urls } from './urls';
 import { zuiComponent } from './zui-component';
 
-/** The texts of the first download: all that can show before the private area has loaded. */
+/** The texts of the first download: all that can show before the account opening or the private area has loaded. */
 export const startTexts = {
-  public: { auth, main, onboarding },
+  public: { auth, main },
   private: { dashboard },
   components,
   common,

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { from, type Observable, of, throwError } from 'rxjs';
+import { from, type Observable, of } from 'rxjs';
 import { Interceptor } from '@framework/connection/interceptor';
 import type { ApiRequest } from '@framework/connection/request';
 import type { ConnectionResponse } from '@framework/connection/response';
@@ -42,15 +42,8 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
     const sent = request.clone();
     // What travels, as data of its own: the caller's stays readable, so that the same request can be sent again.
     sent.body = JSON.parse(JSON.stringify(body));
-    for (const [holder, field] of encryptedPlaces(model, sent.body)) {
-      const encrypted = this.#encrypter.encrypt(holder[field]);
-      if (!encrypted) {
-        console.debug(`ObrEncryptDecryptInterceptor: ${field} can't be encrypted, so the request isn't sent.`);
-        return throwError(unexpected);
-      }
-      holder[field] = encrypted;
-    }
-    return of(sent);
+    const places = encryptedPlaces(model, sent.body);
+    return places.length ? from(this.#encrypt(places).then(() => sent)) : of(sent);
   }
 
   override response(response: ConnectionResponse): Observable<ConnectionResponse> {
@@ -61,11 +54,22 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
     return from(this.#decrypt(encryptedPlaces(model, readable.json)).then(() => readable));
   }
 
+  async #encrypt(places: readonly Place[]) {
+    for (const [holder, field] of places) {
+      const encrypted = await this.#encrypter.encrypt(holder[field]);
+      if (!encrypted) {
+        console.debug(`ObrEncryptDecryptInterceptor: ${field} can't be encrypted, so the request isn't sent.`);
+        throw unexpected();
+      }
+      holder[field] = encrypted;
+    }
+  }
+
   async #decrypt(places: readonly Place[]) {
     let pause = performance.now();
     for (const [holder, field] of places) {
       // What doesn't decrypt stays as it came.
-      holder[field] = this.#decrypter.decrypt(holder[field]) || holder[field];
+      holder[field] = (await this.#decrypter.decrypt(holder[field])) || holder[field];
       // Each field takes some milliseconds: a long list would make the page stand still.
       if (performance.now() - pause > 30) {
         await new Promise((next) => setTimeout(next));

@@ -1,17 +1,12 @@
 import { type Routes } from '@angular/router';
 import { feature } from '../areas/feature-route';
-import { PublicAuthFlowNames, PublicOnboardingFlowNames } from '../navigation/public-flow-names';
-import { OnboardingShellComponent } from './onboarding-shell';
+import { PublicAuthFlowNames } from '../navigation/public-flow-names';
 import { PublicShellComponent } from './public-shell';
 
 const data = { preload: true };
 
 export const PublicModule: Routes = [
-  {
-    path: 'onboarding',
-    component: OnboardingShellComponent,
-    children: [{ ...feature(PublicOnboardingFlowNames.publicOnboarding), data }],
-  },
+  { path: 'onboarding', loadChildren: () => import('./onboarding-area.routes').then((m) => m.OnboardingArea), data },
   {
     path: '',
     component: PublicShellComponent,
