@@ -83,3 +83,33 @@ test.describe('with a keyboard', () => {
     await expect(date).toHaveValue('');
   });
 });
+
+test.describe('on a phone', () => {
+  test.use({
+    userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0 Mobile Safari/537.36',
+  });
+
+  test('a range and a month are picked from calendars', async ({ page, look }) => {
+    await page.goto('/kit/index.html#/calendars');
+    const [from, to] = [page.getByRole('textbox', { name: 'From' }), page.getByRole('textbox', { name: 'To' })];
+    const calendar = page.getByRole('dialog');
+
+    await from.click();
+    await calendar.getByRole('button', { name: '31 January 2025' }).click();
+    await expect(calendar.getByRole('button', { name: 'Done' })).toBeDisabled();
+    await calendar.getByRole('button', { name: '02 February 2025' }).click();
+    await expect(calendar.getByText('Fri 31st Jan 2025 - Sun 2nd Feb 2025')).toBeVisible();
+    await look('kit-calendar-months');
+    await calendar.getByRole('button', { name: 'Done' }).click();
+    await expect(calendar).toBeHidden();
+    expect([await from.inputValue(), await to.inputValue()]).toEqual(['31/01/2025', '02/02/2025']);
+
+    const month = page.getByRole('combobox', { name: 'Month' });
+    await month.click();
+    await expect(calendar.getByRole('button', { name: 'Feb' })).toBeDisabled();
+    await calendar.getByRole('button', { name: '2025', exact: true }).click();
+    await calendar.getByRole('button', { name: '2023' }).click();
+    await calendar.getByRole('button', { name: 'Feb' }).click();
+    await expect(month).toHaveText('February 2023');
+  });
+});

@@ -1,7 +1,9 @@
 import { inject, Injectable } from '@angular/core';
+import { CodeLanguageService } from '@framework/core/language';
 import { DefaultLocalesService } from '@framework/i18n/default-locales';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { type ZuiCalendarType } from './calendars';
+import { type ZuiDate } from './date';
 import { ZuiDateService } from './date.service';
 
 const weekdays = { sunday: 'Sun', monday: 'Mon', tuesday: 'Tue', wednesday: 'Wed', thursday: 'Thu', friday: 'Fri', saturday: 'Sat' };
@@ -80,10 +82,14 @@ declare module '@framework/i18n/text-key' {
   }
 }
 
+const englishOrdinals = new Intl.PluralRules('en', { type: 'ordinal' });
+const endings: Readonly<Record<string, string>> = { one: 'st', two: 'nd', few: 'rd', other: 'th' };
+
 /** Names of days, months and calendars. Where a template or `computed` asks, they follow the language. */
 @Injectable({ providedIn: 'root' })
 export class ZuiDateTexts {
   readonly #texts = inject(TranslateService);
+  readonly #language = inject(CodeLanguageService).current;
   readonly #isMondayFirst = inject(ZuiDateService).getDateConfig().firstWeekDayMonday;
 
   constructor() {
@@ -111,6 +117,14 @@ export class ZuiDateTexts {
   /** From 0 for Sunday. */
   weekday(day: number): string {
     return this.#texts.instant(`${key((Object.keys(weekdays) as Name[])[day])}-short`);
+  }
+
+  /** "Mon 3rd Mar 2025". Only English numbers its days that way. */
+  day(date: ZuiDate): string {
+    const { day, month, year, calendarType } = date;
+    const ending = this.#language().code === 'en' ? endings[englishOrdinals.select(day)] : '';
+    const name = calendarType === 'gregorian' ? this.shortMonth(calendarType, month) : this.month(calendarType, month);
+    return `${this.weekday(date.getDate().getDay())} ${day}${ending} ${name} ${year}`;
   }
 
   /** In the order of the week. */

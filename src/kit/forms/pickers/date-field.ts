@@ -1,5 +1,6 @@
-import { booleanAttribute, Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
-import { type ZuiOverlay } from '@kit/foundation/overlay/overlay';
+import { type ComponentType } from '@angular/cdk/portal';
+import { booleanAttribute, Component, computed, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
+import { CodePlatformService } from '@framework/core/platform';
 import { ZuiDateRange } from '../dates/date';
 import { type ZuiDatepickerModel, type ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateTexts } from '../dates/date-texts';
@@ -15,6 +16,23 @@ import { ZuiDatepickerService } from './datepicker.service';
 
 /** "iOS" asks with wheels, "no-popup" takes only what is typed. */
 type InputType = 'default' | 'iOS' | 'no-popup';
+
+/** Opens the picker that suits the field and the device. */
+function pickerOpener() {
+  const pickers = inject(ZuiDatepickerService);
+  const platform = inject(CodePlatformService);
+  const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  return (
+    inputType: InputType,
+    model: ZuiDatepickerModel | ZuiDatepickerRangeModel,
+    { selectsTo = false, modal }: { selectsTo?: boolean; modal?: ComponentType<unknown> | null } = {},
+  ): void => {
+    if (inputType === 'no-popup') return;
+    if (inputType === 'iOS') pickers.showIosDatepicker(model, selectsTo);
+    else if (platform.isComponentsBehaviourMobile()) void pickers.show(model, modal);
+    else void pickers.showDesktopDatepicker(model, element.querySelector('.zui-form-field__content')!);
+  };
+}
 
 @Component({
   selector: 'zui-datepicker-field',
@@ -44,7 +62,7 @@ type InputType = 'default' | 'iOS' | 'no-popup';
   host: { class: 'zui-form-field--datepicker' },
 })
 export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiDatepickerModel> {
-  readonly #pickers = inject(ZuiDatepickerService);
+  readonly #open = pickerOpener();
 
   readonly inputType = input<InputType>('default');
   /** Also shows the same day on the other calendar. */
@@ -56,11 +74,8 @@ export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiD
     const islamic = calendarsToShow.includes('ummalqura') ? 'ummalqura' : 'hijri';
     return value ? `${value} - ${value.on(value.calendarType === 'gregorian' ? islamic : 'gregorian')}` : '';
   });
-  #picker?: ZuiOverlay;
-
   protected open(): void {
-    if (this.inputType() === 'no-popup' || this.#picker?.isVisible()) return;
-    this.#picker = this.#pickers.showIosDatepicker(this.model());
+    this.#open(this.inputType(), this.model());
   }
 }
 
@@ -107,12 +122,12 @@ export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiD
   host: { class: 'zui-form-field--datepicker-range', '(click)': 'pressed($event)' },
 })
 export class ZuiDatepickerRangeFieldComponent extends ZuiFormFieldRangeInputComponent<ZuiDatepickerRangeModel> {
-  readonly #pickers = inject(ZuiDatepickerService);
+  readonly #open = pickerOpener();
   protected readonly texts = inject(ZuiDateTexts);
 
   readonly inputType = input<InputType>('default');
-
-  #picker?: ZuiOverlay;
+  /** Opens in place of the kit's list of months. */
+  readonly modalComponent = input<ComponentType<unknown> | null>();
 
   protected range(...ends: ConstructorParameters<typeof ZuiDateRange>): ZuiDateRange {
     return new ZuiDateRange(...ends);
@@ -124,7 +139,7 @@ export class ZuiDatepickerRangeFieldComponent extends ZuiFormFieldRangeInputComp
 
   /** A range without a beginning begins with that. */
   protected open(selectsTo = false): void {
-    if (this.inputType() === 'no-popup' || this.isDisabled() || this.#picker?.isVisible()) return;
-    this.#picker = this.#pickers.showIosDatepicker(this.model(), selectsTo && !!this.model().value?.from);
+    if (this.isDisabled()) return;
+    this.#open(this.inputType(), this.model(), { selectsTo: selectsTo && !!this.model().value?.from, modal: this.modalComponent() });
   }
 }

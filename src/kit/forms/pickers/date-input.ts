@@ -1,4 +1,4 @@
-import { computed, Directive, ElementRef, inject, input, output, signal } from '@angular/core';
+import { computed, Directive, ElementRef, inject, input, linkedSignal, output } from '@angular/core';
 import { CodePlatformService } from '@framework/core/platform';
 import { NumberUtils } from '@framework/core/number-utils';
 import { type ZuiDate, ZuiDateParts } from '../dates/date';
@@ -45,7 +45,8 @@ export class ZuiDateInputDirective {
   readonly pick = output();
 
   protected readonly isReadonly = computed(() => !this.#canType || this.text() !== undefined);
-  readonly #draft = signal<string | undefined>(undefined);
+  /** What is being typed, until the field has another date. */
+  readonly #draft = linkedSignal<unknown, string | undefined>({ source: this.date, computation: () => undefined });
   protected readonly shown = computed(() => this.#draft() ?? this.text() ?? this.date()?.toString() ?? '');
 
   protected typed(): void {
@@ -53,20 +54,17 @@ export class ZuiDateInputDirective {
     const isDeleting = value.length < this.shown().length;
     const text = this.#format(value, isDeleting);
     const caret = this.#format(value.slice(0, selectionStart ?? value.length), isDeleting).length;
-    if (text.length === this.#format('00000000').length) this.#complete(text);
-    else {
-      this.#draft.set(text);
-      if (!text && this.date()) this.dateChange.emit(null);
-    }
+    this.#draft.set(text);
+    if (this.#isComplete(text)) this.#take(text);
+    else if (!text && this.date()) this.dateChange.emit(null);
     if (this.#element.value === this.shown()) return;
     this.#element.value = this.shown();
     this.#element.setSelectionRange(caret, caret);
   }
 
   protected left(): void {
-    const isHalfTyped = !!this.#draft();
-    this.#draft.set(undefined);
-    if (isHalfTyped) this.rejected.emit();
+    const draft = this.#draft();
+    if (draft && !this.#isComplete(draft)) this.#reject();
   }
 
   protected press(event: KeyboardEvent): void {
@@ -77,15 +75,23 @@ export class ZuiDateInputDirective {
     this.pick.emit();
   }
 
-  #complete(text: string): void {
+  #isComplete(text: string): boolean {
+    return text.length === this.#format('00000000').length;
+  }
+
+  #reject(): void {
     this.#draft.set(undefined);
+    this.rejected.emit();
+  }
+
+  #take(text: string): void {
     if (text === this.date()?.toString()) return;
     const [day, month, year] = text.split(this.#separator).map(Number);
     const type = this.model().calendarType;
     const date = this.#dates.create(type, new ZuiDateParts(year, month - 1, day));
     const isNear = Math.abs(year - this.#dates.create(type).year) <= mostYearsAway;
     if (isNear && isAvailableDay(this.model(), date)) this.dateChange.emit(date);
-    else this.rejected.emit();
+    else this.#reject();
   }
 
   /** The digits with separators between them; one that follows is there as soon as a part is complete. */

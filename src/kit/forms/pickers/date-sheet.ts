@@ -104,7 +104,7 @@ export class ZuiIosDatepickerModalComponent extends ZuiPickerModalBase {
       model.value = new ZuiDateRange(date);
       await this.slideOut();
       this.#end.set('to');
-      this.isShown.set(true);
+      this.slideIn();
       return;
     }
     await this.close();

@@ -1,5 +1,4 @@
-import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
-import { type ZuiOverlay } from '@kit/foundation/overlay/overlay';
+import { Component, computed, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
 import { ZuiDateTexts } from '../dates/date-texts';
 import { ZuiDateService } from '../dates/date.service';
 import { isWholeMonth, type ZuiMonthpickerModel } from '../dates/month-model';
@@ -26,6 +25,7 @@ import { ZuiDatepickerService } from './datepicker.service';
 export class ZuiMonthpickerComponent extends ZuiFormFieldInputComponent<ZuiMonthpickerModel> {
   readonly #pickers = inject(ZuiDatepickerService);
   readonly #texts = inject(ZuiDateTexts);
+  readonly #element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   readonly #toText = inject(ZuiDateService).getDateConfig().monthToStringConverter;
 
   /** "iOS" asks with wheels. */
@@ -35,10 +35,10 @@ export class ZuiMonthpickerComponent extends ZuiFormFieldInputComponent<ZuiMonth
     const { value, calendarType } = this.model();
     return isWholeMonth(value) ? this.#toText(value, this.#texts.month(calendarType, value.month)) : '';
   });
-  #picker?: ZuiOverlay;
 
   protected open(): void {
-    if (this.isDisabled() || this.#picker?.isVisible()) return;
-    this.#picker = this.#pickers.showIosCalendar(this.model());
+    if (this.isDisabled()) return;
+    if (this.inputType() === 'iOS') this.#pickers.showIosCalendar(this.model());
+    else void this.#pickers.showCalendar(this.model(), this.#element.querySelector('.zui-form-field__field')!);
   }
 }

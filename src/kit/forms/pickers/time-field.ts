@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
-import { type ZuiOverlay } from '@kit/foundation/overlay/overlay';
 import { type ZuiTimepickerModel } from '../dates/time-model';
 import { ZuiTimeTexts } from '../dates/time-texts';
 import { provideFormField, ZuiFocusableElementDirective, ZuiFormFieldInputComponent } from '../frame/form-field-input';
@@ -49,10 +48,8 @@ export class ZuiTimepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiT
   });
   /** It takes hours of two digits only. */
   protected readonly nativeTime = computed(() => this.model().value?.toString().padStart(5, '0') ?? '');
-  #picker?: ZuiOverlay;
 
   protected open(): void {
-    if (this.inputType() !== 'iOS' || this.isDisabled() || this.#picker?.isVisible()) return;
-    this.#picker = this.#pickers.showIosTimepicker(this.model());
+    if (this.inputType() === 'iOS' && !this.isDisabled()) this.#pickers.showIosTimepicker(this.model());
   }
 }

@@ -12,4 +12,5 @@ export const formsSamples: Routes = [
   },
   { path: 'list-fields', title: 'List fields', loadComponent: () => import('./lists').then((m) => m.ListFieldSamples) },
   { path: 'dates', title: 'Dates', loadComponent: () => import('./dates').then((m) => m.DateSamples) },
+  { path: 'calendars', title: 'Calendars', loadComponent: () => import('./calendars').then((m) => m.CalendarSamples) },
 ];

@@ -1,0 +1,5 @@
+import { NgModule } from '@angular/core';
+import { ZuiCalendarComponent } from './calendar';
+
+@NgModule({ imports: [ZuiCalendarComponent], exports: [ZuiCalendarComponent] })
+export class ZuiCalendarModule {}
