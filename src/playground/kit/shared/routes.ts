@@ -10,4 +10,6 @@ export const sharedSamples: Routes = [
   },
   { path: 'confirming', title: 'Confirming', loadComponent: () => import('./confirming').then((m) => m.ConfirmingSamples) },
   { path: 'summary', title: 'Summary', loadComponent: () => import('./summary').then((m) => m.SummarySamples) },
+  { path: 'pickers', title: 'Pickers', loadComponent: () => import('./pickers').then((m) => m.PickerSamples) },
+  { path: 'rows', title: 'Accounts, bills, banners', loadComponent: () => import('./rows').then((m) => m.RowSamples) },
 ];

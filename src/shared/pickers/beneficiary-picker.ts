@@ -1,0 +1,76 @@
+import { Component, contentChild, ErrorHandler, EventEmitter, inject, input, Output, output, TemplateRef } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
+import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import { raise } from '@framework/core/failures';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { BeneficiariesCardComponent } from '@shared/beneficiaries-card/beneficiaries-card';
+import { BeneficiaryFilterPipe } from '@shared/filters/filter-pipes';
+import { catchError, EMPTY, map, type Observable, of, Subject, switchMap, take } from 'rxjs';
+import { PickerListComponent } from './picker-list';
+
+/** The customer chooses who gets the money, or adds somebody. A template `#tile` takes the place of the usual one. */
+@Component({
+  selector: 'ravo-beneficiary-picker',
+  imports: [BeneficiariesCardComponent, PickerListComponent, TranslatePipe, ZuiButtonComponent],
+  template: `
+    <ravo-picker-list hasSearch [items]="beneficiaries()" [tile]="ownTile() ?? tile" [filter]="filter" [none]="none()">
+      @if (add.observed) {
+        <div>
+          <zui-button
+            id="new-beneficiary"
+            type="full"
+            typeStyle="primary"
+            leftIcon="plus"
+            [text]="'common.new_beneficiary' | translate"
+            (execute)="add.emit()"
+          />
+        </div>
+      }
+    </ravo-picker-list>
+    <ng-template #tile let-beneficiary>
+      <ravo-beneficiaries-card [type]="type()" [beneficiary]="beneficiary" (actionEvent)="choose(beneficiary)" />
+    </ng-template>
+  `,
+  styles: ':host { display: block; }',
+})
+export class BeneficiaryPickerComponent<T extends Beneficiary | SendoraBeneficiary = Beneficiary> {
+  readonly beneficiaries = input.required<readonly T[] | null | undefined>();
+  readonly type = input<ReturnType<BeneficiariesCardComponent['type']>>();
+  readonly none = input<TextKey | null>();
+  /** Has to be answered before the choice counts. */
+  readonly before = input<((beneficiary: T) => Observable<unknown>) | null>();
+  readonly chosen = output<T>();
+  /** Offered where somebody listens. */
+  @Output() readonly add = new EventEmitter<void>();
+
+  readonly #errors = inject(ErrorHandler);
+  readonly #taps = new Subject<T>();
+  protected readonly ownTile = contentChild('tile', { read: TemplateRef });
+  protected readonly filter = new BeneficiaryFilterPipe().transform;
+
+  constructor() {
+    this.#taps
+      .pipe(
+        switchMap((beneficiary) =>
+          (this.before()?.(beneficiary) ?? of(null)).pipe(
+            take(1),
+            map(() => beneficiary),
+            catchError((failure) => {
+              raise(failure, this.#errors);
+              return EMPTY;
+            }),
+          ),
+        ),
+        takeUntilDestroyed(),
+      )
+      .subscribe((beneficiary) => this.chosen.emit(beneficiary));
+  }
+
+  /** The newest choice is the one that counts. */
+  choose(beneficiary: T): void {
+    this.#taps.next(beneficiary);
+  }
+}

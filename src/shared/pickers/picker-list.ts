@@ -1,0 +1,49 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { booleanAttribute, Component, computed, inject, input, type TemplateRef } from '@angular/core';
+import { CommonUtil } from '@framework/core/common-util';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { ZuiValidators } from '@kit/forms/model/validators';
+import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { NoResultsComponent } from '@shared/no-results/no-results';
+
+/** What the pickers share: a search, the tiles, and a word where there are none. A list that hasn't arrived says nothing. */
+@Component({
+  selector: 'ravo-picker-list',
+  imports: [NgTemplateOutlet, NoResultsComponent, TranslatePipe, ZuiIconComponent, ZuiTextFieldComponent],
+  template: `
+    @if (hasSearch()) {
+      <zui-text-field [model]="searchField">
+        <ng-template #afterInside><zui-icon icon="search" /></ng-template>
+      </zui-text-field>
+    }
+    <ng-content />
+    @if (items(); as all) {
+      @for (item of found(); track track($index, item)) {
+        <ng-container [ngTemplateOutlet]="tile()" [ngTemplateOutletContext]="{ $implicit: item }" />
+      } @empty {
+        <ravo-no-results [message]="all.length ? null : (none() | translate)" />
+      }
+    }
+  `,
+  styles: ':host { display: grid; grid-template-columns: minmax(0, 1fr); gap: var(--zui-space-4); }',
+})
+export class PickerListComponent<T> {
+  readonly items = input.required<readonly T[] | null | undefined>();
+  readonly tile = input.required<TemplateRef<{ $implicit: T }>>();
+  readonly hasSearch = input(false, { transform: booleanAttribute });
+  /** Those that a text finds. */
+  readonly filter = input.required<(items: readonly T[] | null | undefined, text: string | null) => readonly T[] | null | undefined>();
+  /** Instead of "No Results Found" where there was nothing to search. */
+  readonly none = input<TextKey | null>();
+
+  protected readonly track = inject(CommonUtil).trackByIdFn;
+  protected readonly searchField = new ZuiTextFieldModel({
+    placeholder: inject(TranslateService).stream('common.search'),
+    validators: [ZuiValidators.noEmojis],
+  });
+  protected readonly found = computed(() => this.filter()(this.items(), this.searchField.value));
+}

@@ -1,0 +1,84 @@
+import { Component, ErrorHandler, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Account } from '@domains/accounts/models/account';
+import { Beneficiary } from '@domains/transfers/models/beneficiary';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { type Observable, Subject } from 'rxjs';
+import { type AccountChecks, AccountPickerComponent } from './account-picker';
+import { BeneficiaryPickerComponent } from './beneficiary-picker';
+
+@Component({
+  imports: [AccountPickerComponent, BeneficiaryPickerComponent],
+  template: `
+    <ravo-account-picker [accounts]="accounts()" [checks]="checks" (chosen)="chosen.push($event.nickName)" />
+    <ravo-beneficiary-picker [beneficiaries]="beneficiaries" [before]="before" (chosen)="chosen.push($event.nickName)" />
+  `,
+})
+class Screen {
+  readonly accounts = signal<readonly Account[] | null | undefined>(undefined);
+  checks?: AccountChecks;
+  readonly beneficiaries = ['Mum', 'Omar'].map((nickName, id) => new Beneficiary({ id, nickName }));
+  readonly answers: Subject<unknown>[] = [];
+  before?: () => Observable<unknown> = () => this.answers[this.answers.push(new Subject()) - 1];
+  readonly chosen: (string | undefined)[] = [];
+}
+
+const danger = vi.fn();
+const handleError = vi.fn();
+function show(screen: Partial<Screen> = {}) {
+  TestBed.configureTestingModule({
+    providers: [
+      provideObrTranslate(),
+      { provide: ZuiNotificationService, useValue: { danger } },
+      { provide: ErrorHandler, useValue: { handleError } },
+    ],
+  });
+  const fixture = TestBed.createComponent(Screen);
+  Object.assign(fixture.componentInstance, screen);
+  fixture.detectChanges();
+  const tap = (name: string) => {
+    fixture.detectChanges();
+    [...(fixture.nativeElement as Element).querySelectorAll<HTMLElement>('[role=button]')]
+      .find((tile) => tile.textContent?.includes(name))!
+      .click();
+  };
+  return { ...fixture.componentInstance, fixture, tap };
+}
+
+it('refuses an account without funds, then the one at the other side, each with its words', () => {
+  const keys = { title: 'common.error', noFunds: 'common.amount', sameAccount: 'common.to' } as const;
+  const account = (nickName: string, value: number, formatedIban?: string) => new Account({ nickName, balance: { value }, formatedIban });
+  const { accounts, tap, chosen } = show({ checks: { ...keys, other: { formatedIban: 'SA1' } } });
+  accounts.set([account('empty', 0, 'SA1'), account('same', 1, 'SA1'), account('unknown', 1)]);
+  for (const name of ['empty', 'same', 'unknown']) tap(name);
+  expect(danger.mock.calls.map(([{ description }]) => description)).toEqual(['common.amount', 'common.to']);
+  expect(chosen).toEqual(['unknown']);
+});
+
+it('says that there is nothing only when a list has arrived', () => {
+  const { accounts, fixture } = show();
+  const says = () => {
+    fixture.detectChanges();
+    return fixture.nativeElement.querySelector('ravo-account-picker [role=status]')?.textContent.trim();
+  };
+  expect(says()).toBeUndefined();
+  accounts.set([]);
+  expect(says()).toBe('common.no_accounts_available');
+});
+
+it('lets the newest choice count once its request is answered', () => {
+  vi.useFakeTimers();
+  const { tap, answers, chosen } = show();
+  tap('Mum');
+  tap('Omar');
+  answers[0].next(1);
+  answers[1].error('refused');
+  tap('Mum');
+  expect(chosen).toEqual([]);
+  answers[2].next(null);
+  answers[2].next(null);
+  vi.runAllTimers();
+  expect([chosen, handleError.mock.calls]).toEqual([['Mum'], [['refused']]]);
+  vi.useRealTimers();
+});
