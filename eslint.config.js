@@ -23,7 +23,12 @@ export default defineConfig([
       'boundaries/elements': [
         ...rooms.map((type) =>
           type === 'features'
-            ? { type, pattern: ['src/features/coming-soon', 'src/features/public/*', 'src/features/private/*/*'] }
+            ? {
+                type,
+                pattern: ['coming-soon', 'public/*', 'private/{dashboard,atmWithdrawal}', 'private/*/*'].map(
+                  (path) => `src/features/${path}`,
+                ),
+              }
             : { type, pattern: `src/${type}` },
         ),
         { type: 'texts', pattern: 'src/assets/i18n' },

@@ -1,10 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { rememberVisit } from '@domains/identity/facades/remember-visit';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiHeaderService } from '@kit/foundation/mobile-header/header.service';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
-import { DashboardFlowNames } from '@shell/navigation/dashboard-flow-names';
 import { HeaderOptionsComponent } from '@shared/header-options/header-options';
 
 /** Stands where a feature will be. */
@@ -22,7 +20,6 @@ export class ComingSoonPage {
 
   constructor() {
     inject(ZuiHeaderService).clearTitle();
-    if (this.#activeFlow.getName() === DashboardFlowNames.dashboard.flowName) rememberVisit();
   }
 
   protected back(): void {

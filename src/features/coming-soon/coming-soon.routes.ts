@@ -2,15 +2,11 @@ import { type Routes } from '@angular/router';
 import { flow, type FlowClass, type FlowNames } from '@framework/flows/flow';
 import { flowRoutes } from '@framework/flows/flow-routes';
 import { finish, on } from '@framework/flows/flow-table';
-import { DashboardFlowNames } from '@shell/navigation/dashboard-flow-names';
 import { ALL_FLOWS } from '@shell/navigation/start-flow-by-name';
 import { ComingSoonPage } from './coming-soon-page';
 
-/** It lies at the bottom: nothing is left to go back to. */
-const DASHBOARD = DashboardFlowNames.dashboard.flowName;
-
 function flowOf(names: FlowNames): FlowClass {
-  const handlers = { [`${names.steps[0]}Process`]: on(names.flowName === DASHBOARD ? {} : { back: finish() }) };
+  const handlers = { [`${names.steps[0]}Process`]: on({ back: finish() }) };
   const ComingSoonFlow = class extends flow(names) {};
   Object.assign(ComingSoonFlow.prototype, handlers);
   return ComingSoonFlow;

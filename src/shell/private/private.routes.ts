@@ -15,7 +15,12 @@ export const PrivateModule: Routes = [
     // Here, so that the texts arrive with the area and not with the first download.
     providers: [provideObrTranslateChild([{ locales: privateTexts }])],
     children: [
-      { ...feature(DashboardFlowNames.dashboard), data: { preload: true } },
+      {
+        ...feature(DashboardFlowNames.dashboard, () =>
+          import('@features/private/dashboard/dashboard.routes').then((m) => m.DashboardModule),
+        ),
+        data: { preload: true },
+      },
       { path: 'accounts', loadChildren: () => import('../areas/accounts.routes').then((m) => m.AccountsModule) },
       { path: 'transfers', loadChildren: () => import('../areas/transfers.routes').then((m) => m.TransfersModule) },
       feature(AtmWithdrawalFlowNames.atmWithdrawal),

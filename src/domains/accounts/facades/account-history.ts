@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { TransactionPromoCode, TransactionSearchPeriod } from '@framework/core/choices';
 import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/dates';
 import { facade } from '@framework/core/facade';
 import type { KeyDescriptionResponse } from '@framework/core/key-description';
@@ -8,8 +9,8 @@ import { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';
 import { type AccountTransaction, TrackSwiftGPIPaymentRequestDTO, UpdateAccountTransactionDetailRequest } from '../models/accounts';
 import { AccountsState } from './accounts-state';
-import { DEFAULT_PAGINATION, TransactionPromoCode, TransactionSearchPeriod } from './history-choices';
 
+const DEFAULT_PAGINATION = { page: 0, size: 10 } as const;
 const SEARCHES = {
   period: {
     rows: 'transactionSearchByPeriodResponse',

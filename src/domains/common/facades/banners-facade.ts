@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ResourcesApi } from '@domains/identity/api/resources';
 import { facade } from '@framework/core/facade';
 import { CodeGetResponse } from '@framework/core/holder';
-import { map, type Observable, of, switchMap } from 'rxjs';
+import { map, type Observable, of, switchMap, tap } from 'rxjs';
 import { BannersPublicApi } from '../api/banners-public';
 import { BannerBasicRest, BannerRequest } from '../models/banners';
 
@@ -23,10 +23,12 @@ export class BannersFacade extends facade('BannersFacade', BannersState) {
 
   loadBanners(call?: Parameters<BannersPublicApi['getBannersPublic']>[0]): void {
     const usual = { body: new BannerRequest({ bannerLocation: 'NEW_SNDAY_APP', bannerPosition: 'BANNER' }) };
-    const banner = this.#banners
-      .getBannersPublic(call ?? usual)
-      .pipe(switchMap((answer) => (answer.id ? this.loadBannerResources(new BannerWithImage(answer.json())) : of(null))));
-    this.load('bannersResponse', banner);
+    const banner = this.#banners.getBannersPublic(call ?? usual).pipe(
+      switchMap((answer) => (answer.id ? this.loadBannerResources(new BannerWithImage(answer.json())) : of(null))),
+      // A customer misses nothing without it.
+      tap({ error: (failure) => console.debug('[BannersFacade] No banner:', failure) }),
+    );
+    this.load('bannersResponse', banner, { failure: 'stored' });
   }
 
   loadBannerResources(banner: BannerWithImage): Observable<BannerWithImage> {

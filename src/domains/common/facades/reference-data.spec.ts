@@ -129,6 +129,6 @@ describe('BannersFacade', () => {
     banners.loadBanners();
     expect(banners.bannersResponse.value).toBeNull();
     await turn();
-    expect(errors.handleError).toHaveBeenCalledExactlyOnceWith('down');
+    expect(errors.handleError).not.toHaveBeenCalled();
   });
 });

@@ -107,7 +107,8 @@ export class ZuiCarouselComponent {
     });
     afterNextRender(() => {
       const stop = this.#listenToDrags();
-      this.row().nativeElement.addEventListener('click', (event) => this.#clicked(event));
+      // Before the slide hears of the tap, which may lead to another page.
+      this.row().nativeElement.addEventListener('click', (event) => this.#clicked(event), { capture: true });
       destroyRef.onDestroy(() => {
         stop();
         clearTimeout(this.#report);

@@ -1,0 +1,80 @@
+import { type Page } from '@playwright/test';
+import { enter } from './sign-in.ts';
+import { expect, inBothLanguages, test } from './test.ts';
+
+const card = (page: Page) => page.locator('ravo-dashboard-account:not([inert])').first();
+const tiles = (page: Page) => page.locator('zui-card-button');
+const back = (page: Page) => page.locator('#left-action .zui-icon-chevronLeft').click();
+
+async function signIn(page: Page, user = 'omar.nocode') {
+  await page.goto('/');
+  await enter(page, user);
+  await expect(tiles(page)).not.toHaveCount(0);
+}
+
+inBothLanguages(() => {
+  test('from the dashboard to everything and back', async ({ page, look, context }) => {
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    await signIn(page);
+    await expect(page.locator('ravo-banner img')).toHaveAttribute('src', /^blob:/);
+    await look('dashboard');
+
+    await card(page).getByRole('button').nth(1).click();
+    await expect(page.locator('ravo-add-money-view')).toBeVisible();
+    await look('dashboard-add-money');
+    await page.locator('ravo-add-money-view .zui-icon-copyToClipboard').first().click();
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^SA\d\d( \d{4}){5}$/);
+    await back(page);
+
+    await card(page).getByRole('button').first().click();
+    await expect(page).toHaveURL(/accountTransactionHistory-main/);
+    await back(page);
+    await expect(page).toHaveURL(/homeAccounts-main/);
+    await back(page);
+
+    await page.locator('.zui-carousel-pagination__item').last().click();
+    await page.locator('.zui-icon-circleAdd').last().click();
+    await expect(page.locator('ravo-add-new-credit-card-view ravo-menu-item')).toHaveCount(2);
+    await look('dashboard-new-card');
+    await back(page);
+
+    const addresses = [];
+    for (const tile of [0, 1, 2, 3]) {
+      await tiles(page).nth(tile).click();
+      await expect(tiles(page)).toHaveCount(0);
+      addresses.push(page.url().split('/').at(-1));
+      await back(page);
+      await expect(tiles(page)).toHaveCount(4);
+    }
+    expect(addresses).toEqual(['transfersHome-main', 'sadadHome-main', 'homeAccounts-main', 'atmWithdrawal-main']);
+
+    await page.locator('ravo-banner [role=button]').click();
+    await expect(page).toHaveURL(/sendoraTransfer/);
+    await back(page);
+    await page.locator('.zui-icon-switchOff').first().click();
+    await expect(page.locator('ravo-private')).toHaveCount(0);
+  });
+});
+
+test('goes on without a banner, and without accounts', async ({ page, bank }) => {
+  await bank.next('/public/v1/banners', { fault: 'silent' });
+  await bank.next('/private/v1/accounts', { status: 500, body: { message: 'Accounts are closed.' } });
+  await signIn(page);
+  await expect(page.locator('zui-notification')).toHaveText(/Accounts are closed/);
+  await expect(page.locator('zui-loader-full')).toHaveCount(0);
+  await expect(page.locator('ravo-dashboard-account')).toHaveCount(0);
+  await tiles(page).first().click();
+  await expect(page).toHaveURL(/transfersHome/);
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+  test('shows balance and tiles at once', async ({ page }) => {
+    await signIn(page);
+    const top = (await page.locator('.zui-footer').boundingBox())!.y;
+    for (const place of [card(page).locator('.balance'), tiles(page).last()]) {
+      const { y, height } = (await place.boundingBox())!;
+      expect(y + height).toBeLessThan(top);
+    }
+  });
+});
