@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { type AfterContentInit, Component, computed, contentChild, output, TemplateRef, ViewEncapsulation } from '@angular/core';
+import { type AfterContentInit, Component, computed, contentChild, input, output, TemplateRef, ViewEncapsulation } from '@angular/core';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { provideFormField, ZuiFormFieldInputComponent } from '../frame/form-field-input';
 import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
@@ -36,11 +36,13 @@ import { ZuiFieldButtonDirective } from './field-button';
   host: { class: 'zui-form-field--autocomplete-select', '(click)': 'isDisabled() || clicked.emit()' },
 })
 export class ZuiAutocompleteSelectFieldComponent extends ZuiFormFieldInputComponent<ZuiAutocompleteModel> implements AfterContentInit {
+  /** What is chosen, where it isn't among the model's own choices. */
+  readonly chosen = input<unknown>();
   readonly clicked = output();
 
   protected readonly selectedTemplate = contentChild('zuiAutocompleteSelectedItem', { read: TemplateRef });
   readonly #choices = choicesOf(this.model);
-  protected readonly selectedItem = computed(() => this.model().findSelected(this.#choices()));
+  protected readonly selectedItem = computed(() => this.chosen() ?? this.model().findSelected(this.#choices()));
 
   ngAfterContentInit(): void {
     if (!this.selectedTemplate()) throw new Error('Content zuiAutocompleteSelectedItem is mandatory');

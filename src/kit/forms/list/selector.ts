@@ -2,6 +2,7 @@ import { CdkFixedSizeVirtualScroll, CdkVirtualForOf, CdkVirtualScrollViewport } 
 import { NgTemplateOutlet } from '@angular/common';
 import {
   type AfterContentInit,
+  booleanAttribute,
   Component,
   computed,
   contentChild,
@@ -52,6 +53,9 @@ export class ZuiAutocompleteSelectFieldSelectorComponent implements AfterContent
   /** In place of the model's placeholder. */
   readonly inputSearchPlaceholder = input<string | null>();
   readonly virtualScrollConfig = input<ZuiVirtualScrollConfig | null>();
+
+  /** The rows hold controls of their own, which the keyboard leads to. A tap beside them still chooses the row. */
+  readonly hasControls = input(false, { transform: booleanAttribute });
 
   /** Nothing for the empty choice. */
   readonly selected = output<unknown>();

@@ -12,4 +12,5 @@ export const sharedSamples: Routes = [
   { path: 'summary', title: 'Summary', loadComponent: () => import('./summary').then((m) => m.SummarySamples) },
   { path: 'pickers', title: 'Pickers', loadComponent: () => import('./pickers').then((m) => m.PickerSamples) },
   { path: 'rows', title: 'Accounts, bills, banners', loadComponent: () => import('./rows').then((m) => m.RowSamples) },
+  { path: 'selects', title: 'Selects', loadComponent: () => import('./selects').then((m) => m.SelectSamples) },
 ];
