@@ -27,6 +27,19 @@ describe('CodePlatformService', () => {
     expect(warn).toHaveBeenCalledTimes(warnings);
   });
 
+  it.each([
+    ['android', 'Chrome 126.0.0.0', 'Android 14', 'mobile'],
+    ['iphone', 'WebKit 605.1.15', 'iOS 17.0', 'mobile'],
+    ['kaios', 'Firefox 48.0', 'KaiOS 2.5', 'mobile'],
+    ['desktop', 'Chrome 126.0.0.0', 'Linux undefined', undefined],
+  ] as const)('reads the user agent of %s', (agent, browser, os, device) => {
+    vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(agents[agent]);
+    vi.spyOn(console, 'warn').mockReturnValue();
+    const platform = TestBed.inject(CodePlatformService);
+    const read = [`${platform.getBrowserName()} ${platform.getBrowserVersion()}`, `${platform.getOSName()} ${platform.getOSVersion()}`];
+    expect([...read, platform.getDeviceType()]).toEqual([browser, os, device]);
+  });
+
   it('has one identifier, also for two first calls at once, until it is cleared', async () => {
     const platform = TestBed.inject(CodePlatformService);
     const [first, second] = await Promise.all([platform.getUuid(), platform.getUuid()]);

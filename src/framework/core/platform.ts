@@ -1,6 +1,6 @@
 import { DOCUMENT, inject, Injectable, provideEnvironmentInitializer } from '@angular/core';
-import { UAParser } from 'ua-parser-js';
 import { CodeStorageService } from './storage';
+import { readUserAgent } from './user-agent';
 
 export type DeviceOS = 'android' | 'iOS' | 'windowsPhone' | 'harmony' | 'unknown';
 export type ComponentsBehaviourType = 'auto' | 'desktop' | 'mobile';
@@ -20,7 +20,7 @@ export class CodePlatformService {
   readonly #document = inject(DOCUMENT);
   readonly #storage = inject(CodeStorageService);
   readonly #window = this.#document.defaultView!;
-  readonly #agent = new UAParser(this.#window.navigator.userAgent);
+  readonly #agent = readUserAgent(this.#window.navigator.userAgent);
   #uuid?: Promise<string>;
 
   deviceOS: DeviceOS = 'unknown';
@@ -30,11 +30,11 @@ export class CodePlatformService {
     this.setDefaultPlatformConfiguration();
   }
 
-  getBrowserName = () => this.#agent.getBrowser().name;
-  getBrowserVersion = () => this.#agent.getBrowser().version;
-  getOSName = () => this.#agent.getOS().name;
-  getOSVersion = () => this.#agent.getOS().version;
-  getDeviceType = () => this.#agent.getDevice().type;
+  getBrowserName = () => this.#agent.browser?.name;
+  getBrowserVersion = () => this.#agent.browser?.version;
+  getOSName = () => this.#agent.os?.name;
+  getOSVersion = () => this.#agent.os?.version;
+  getDeviceType = () => this.#agent.device;
   isMobileDevice = () => this.getDeviceType() === 'mobile';
   isTabletDevice = () => this.getDeviceType() === 'tablet';
   isDesktopDevice = () => !this.getDeviceType();
