@@ -1,7 +1,15 @@
 import { Component, input } from '@angular/core';
 import { IvrVerificationComponent } from '../call-back/ivr-verification';
 import { MfaConfirmComponent } from '../mfa-confirm/mfa-confirm';
-import { type Confirmation } from './confirmation';
+import { type CallBack } from '../call-back/call-back';
+import { type Confirmation, type ConfirmationOptions } from './confirmation';
+
+/** What the foot needs of a confirmation, whatever is confirmed and which exits there are. */
+interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm'> {
+  readonly call?: Pick<CallBack<object>, 'isShown' | 'phoneNumber' | 'order' | 'ask'>;
+  readonly options: Pick<ConfirmationOptions<unknown, string>, 'block' | 'exits'>;
+  leave(name: string): unknown;
+}
 
 /** The foot of a page on which the customer confirms: the button or the code, or the call of the bank. */
 @Component({
@@ -27,5 +35,5 @@ import { type Confirmation } from './confirmation';
   `,
 })
 export class ConfirmationComponent {
-  readonly of = input.required<Pick<Confirmation, 'call' | 'isConfirmOff' | 'options' | 'confirm' | 'leave'>>();
+  readonly of = input.required<Foot>();
 }
