@@ -25,3 +25,15 @@ export async function enter(page: Page, user: string, password = PASSWORD) {
   await page.locator('#password').fill(password);
   await page.locator('#password').press('Enter');
 }
+
+/** Types the code that the bank has just sent, or another one. */
+export async function enterCode(page: Page, code: string) {
+  await page.locator('zui-pin-code-field input').first().click();
+  await page.keyboard.type(code);
+}
+
+export async function logOut(page: Page) {
+  await page.locator('#right-action .zui-icon').click();
+  await page.locator('ravo-private > zui-side-menu .zui-icon-switchOff').click();
+  await page.locator('ravo-auth-login-view').waitFor();
+}

@@ -54,13 +54,17 @@ export class FlowFacade {
 
   /**
    * Sends the event once the request is answered. A refusal leaves the customer on the page, with a notice, and another press
-   * asks again; until then further presses do nothing. Leaving the page gives the request up.
+   * asks again; until then further presses do nothing. Leaving the page gives the request up. The answer may decide on the event.
    */
-  sendEventAfter(request: Observable<unknown>, event: FlowEvent): void {
+  sendEventAfter<T>(request: Observable<T>, event: FlowEvent | ((answer: T) => FlowEvent | undefined)): void {
     if (this.#awaited && !this.#awaited.closed) return;
+    const next = (answer: T) => {
+      const decided = typeof event === 'function' ? event(answer) : event;
+      if (decided) this.sendEvent(decided);
+    };
     this.#awaited = request
       .pipe(take(1), takeUntilDestroyed(this.#destroyRef))
-      .subscribe({ next: () => this.sendEvent(event), error: (failure) => raise(failure, this.#errors) });
+      .subscribe({ next, error: (failure) => raise(failure, this.#errors) });
   }
 
   /** The page on show is leaving, so what it says isn't heard any more. */

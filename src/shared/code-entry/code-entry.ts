@@ -32,6 +32,8 @@ export interface CodeEntryOptions {
   /** Asks whether the code is right. The field is closed meanwhile. */
   readonly check: (code: string) => Observable<unknown>;
   readonly accepted?: () => void;
+  /** Where it answers false the customer types every code. */
+  readonly readsSms?: () => boolean;
 }
 
 /** The field for a code, as all entries have it. */
@@ -98,7 +100,7 @@ export class CodeEntry {
   /** Takes the code from the next SMS, where the phone can read it. */
   listen(): void {
     this.stopListening();
-    this.#listens.next();
+    if (this.options.readsSms?.() ?? true) this.#listens.next();
   }
 
   stopListening(): void {

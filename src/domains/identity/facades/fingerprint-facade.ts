@@ -191,8 +191,8 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
   }
 
   /** Enrols this phone while its customer signs in. */
-  postAuthenticationFinger(call: { readonly body: RegisterFingerPrintRequest }): void {
-    this.load('authFingerprintResponse', this.#authApi.postFingerAuth(call), ALL);
+  postAuthenticationFinger(call: { readonly body: RegisterFingerPrintRequest }): Observable<RegisterFingerPrintResponse> {
+    return this.request('authFingerprintResponse', this.#authApi.postFingerAuth(call), ALL);
   }
 
   setHasFingerprint(has: boolean): void {

@@ -8,8 +8,9 @@ import {
 } from '@domains/common/models/app-constants';
 import { type ValidateLoginResponse } from '@framework/core/sign-in-records';
 import { CodeStorageService } from '@framework/core/storage';
+import { FingerprintAioService } from '@native/fingerprint-aio';
 import { SecureStorageFeature } from '@native/secure-storage';
-import { catchError, defer, firstValueFrom, map, type Observable, of } from 'rxjs';
+import { catchError, defer, firstValueFrom, map, type Observable, of, switchMap, throwError } from 'rxjs';
 import { readRecord } from './stored-record';
 
 interface UserEntry {
@@ -35,6 +36,7 @@ const tokenKey = (user: string) => `${FINGER_TOKEN_KEY}-${user}`;
 export class UserFingerprintDataService {
   readonly #storage = inject(CodeStorageService);
   readonly #secure = inject(SecureStorageFeature);
+  readonly #biometrics = inject(FingerprintAioService);
   #username: string | null = null;
   /** One after the other, since each write renews the whole record. */
   #lastTurn: Promise<unknown> = this.#moveTokens();
@@ -53,11 +55,12 @@ export class UserFingerprintDataService {
     this.#username = name?.toLowerCase() || null;
   }
 
-  /** Whether a token could be kept. A phone that can't is like one without biometrics. */
-  canKeepToken(): Observable<boolean> {
+  /** Fails where fingerprint login can't work: without a sensor, or without a safe place for the token. */
+  checkBiometrics(): Observable<unknown> {
+    const unavailable = { data: { code: -101 } };
     return this.#secure.isSupported().pipe(
-      map(() => true),
-      catchError(() => of(false)),
+      catchError(() => throwError(() => unavailable)),
+      switchMap(() => this.#biometrics.isAvailable()),
     );
   }
 

@@ -1,4 +1,6 @@
+import { markAsShown } from '@framework/core/failures';
 import { type LoginFacade } from '@framework/core/login';
+import { tap } from 'rxjs';
 
 /** Where a customer goes who is signed in: the bank may first want its new terms accepted. */
 export const stepOfSignedIn = ({ termsAccepted }: LoginFacade) => (termsAccepted ? 'dashboard' : 'terms');
@@ -11,8 +13,13 @@ export const stepAfterLogin = (login: LoginFacade) => {
 
 const DEVICE_STEPS = { 4006: 'registerDevice', 4016: 'activationDevice' } as const;
 
-/** Where a refusal leads that is about the phone and not about the customer. */
-export function deviceStep(failure: unknown): 'registerDevice' | 'activationDevice' | undefined {
-  const { nativeCode } = (failure as { readonly json?: { readonly nativeCode?: unknown } } | null)?.json ?? {};
-  return DEVICE_STEPS[Number(nativeCode) as keyof typeof DEVICE_STEPS];
-}
+/** A refusal that is about the phone and not about the customer has a step of its own in place of a notice. */
+export const leadToDeviceStep = <T>(go: (step: string) => void) =>
+  tap<T>({
+    error: (failure: { readonly json?: { readonly nativeCode?: unknown } } | null) => {
+      const step = DEVICE_STEPS[Number(failure?.json?.nativeCode) as keyof typeof DEVICE_STEPS];
+      if (!step) return;
+      markAsShown(failure);
+      go(step);
+    },
+  });

@@ -1,16 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import { LoginFacade } from '@framework/core/login';
-import { FlowFacade } from '@framework/flows/flow-facade';
+import { type FlowEvent } from '@framework/flows/flow-records';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { LocationService, LocationStatus } from '@shell/services/location-service';
 import { stepAfterLogin } from '../next-step';
 
-/** What the ways to sign in share. Each page has its own, which speaks to the flow as long as the page does. */
-@Injectable()
+/** What the ways to sign in share. */
+@Injectable({ providedIn: 'root' })
 export class AfterLogin {
-  readonly #activeFlow = inject(FlowFacade);
   readonly #login = inject(LoginFacade);
   readonly #location = inject(LocationService);
   readonly #notifications = inject(ZuiNotificationService);
@@ -24,14 +23,16 @@ export class AfterLogin {
     return { latitude, longitude };
   }
 
-  goOn(): void {
+  /** Where the answer leads. A customer who can't go on is told so. */
+  event(): FlowEvent | undefined {
     const name = stepAfterLogin(this.#login);
-    if (name) this.#activeFlow.sendEvent({ name });
-    else this.refuse();
+    if (name) return { name };
+    this.refuse();
+    return undefined;
   }
 
   refuse(): void {
     const title = this.#texts.instant('login.pages.login.errors.insuficient_permissions');
-    this.#notifications.danger({ title, level: ZuiNotificationLevel.Trivial });
+    this.#notifications.danger({ title, level: ZuiNotificationLevel.Trivial, customNotificationClass: 'no-overlay' });
   }
 }

@@ -5,6 +5,7 @@ import { UserFingerprintDataService } from '@domains/identity/facades/user-finge
 import { LoginMethod } from '@framework/core/choices';
 import { CodeLanguageService } from '@framework/core/language';
 import { type Credentials, LoginFacade } from '@framework/core/login';
+import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -17,8 +18,7 @@ import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTabControlComponent } from '@kit/foundation/tabs/tab-control';
 import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { type Observable, skip } from 'rxjs';
-import { oneCall } from '../one-call';
+import { defer, type Observable, skip } from 'rxjs';
 import { AfterLogin } from './after-login';
 import { SoftLoginDebitCardFormModel, SoftLoginPhoneNumberFormModel } from './login-forms';
 import { RegisterAccountButtonComponent } from './register-account-button';
@@ -79,11 +79,11 @@ export class FastLoginComponent {
   /** What the bank offers. A card number of a kind that has no form here opens the tab all the same. */
   readonly offers = input.required<ReadonlySet<LoginMethod>>();
 
+  readonly #activeFlow = inject(FlowFacade);
   readonly #login = inject(LoginFacade);
   readonly #after = inject(AfterLogin);
   readonly #fingerprints = inject(FingerprintFacade);
   readonly #users = inject(UserFingerprintDataService);
-  readonly #send = oneCall();
   readonly #card = new SoftLoginDebitCardFormModel();
   readonly #phone = new SoftLoginPhoneNumberFormModel();
   readonly #ways: readonly Way[] = [
@@ -131,15 +131,13 @@ export class FastLoginComponent {
     if (!way?.form.getValid()) return;
     const { position } = this.#after;
     if (!position) return this.#after.refuse();
-    this.#login.selectedMethod = way.method;
-    this.#send(
-      () => {
-        // What the phone knows of the last user is not about this one.
-        this.#users.username = null;
-        const uuid = this.#fingerprints.deviceUUID.value ?? undefined;
-        return way.send({ username: way.number.value ?? '', password: way.pin.value ?? '', uuid, ...position });
-      },
-      () => this.#after.goOn(),
-    );
+    const request = defer(() => {
+      // What the phone knows of the last user is not about this one.
+      this.#users.username = null;
+      this.#login.selectedMethod = way.method;
+      const uuid = this.#fingerprints.deviceUUID.value ?? undefined;
+      return way.send({ username: way.number.value ?? '', password: way.pin.value ?? '', uuid, ...position });
+    });
+    this.#activeFlow.sendEventAfter(request, () => this.#after.event());
   }
 }

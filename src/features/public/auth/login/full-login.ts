@@ -1,23 +1,25 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
-import { DeviceFacade } from '@framework/core/device-facades';
 import { LoginMethod } from '@framework/core/choices';
+import { DeviceFacade } from '@framework/core/device-facades';
 import { hasStatus, markAsShown } from '@framework/core/failures';
 import { LoginFacade } from '@framework/core/login';
 import { type ValidateLoginResponse } from '@framework/core/sign-in-records';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { type FlowEvent } from '@framework/flows/flow-records';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { FhpManagerService } from '@native/fhp-manager';
-import { forkJoin, tap } from 'rxjs';
+import { defer, forkJoin, tap } from 'rxjs';
 import { bankWords } from '../bank-words';
-import { oneCall } from '../one-call';
 import { AfterLogin } from './after-login';
 
-/** Signs in with name and password. */
+/** Signs in with name and password, and may then propose the phone's biometrics in place of codes. */
 @Injectable()
 export class FullLogin {
+  readonly #activeFlow = inject(FlowFacade);
   readonly #login = inject(LoginFacade);
   readonly #after = inject(AfterLogin);
   readonly #users = inject(UserFingerprintDataService);
@@ -26,49 +28,70 @@ export class FullLogin {
   readonly #fraudProtection = inject(FhpManagerService);
   readonly #notifications = inject(ZuiNotificationService);
   readonly #texts = inject(TranslateService);
-  readonly #send = oneCall();
   /** The second factor that was last preferred on this phone. */
   #lastMethod = 'OTP';
+  #hasBiometrics = false;
+
+  /** The customer has to say whether fingerprint login, which is off, is to be switched on again. */
+  readonly asksToReactivate = signal(false);
 
   constructor() {
     this.#users.getUserLoginPreferedMethod().subscribe((method) => (this.#lastMethod = method === 'OTP' ? 'OTP' : 'FINGERPRINT'));
+    this.#users.checkBiometrics().subscribe({
+      next: () => (this.#hasBiometrics = true),
+      error: (failure: unknown) => console.debug('Fingerprint login is not proposed here.', failure),
+    });
   }
 
   send(username: string, password: string): void {
-    this.#send(
-      () => {
-        this.#users.username = username;
-        this.#fraudProtection.setLoginAttempt(username);
-        const uuid = this.#fingerprints.deviceUUID.value ?? undefined;
-        const credentials = { username, password, uuid, nameDevice: this.#device.deviceInfo?.name, ...this.#after.position };
-        return forkJoin({
-          answer: this.#login.doLogin(credentials, this.#lastMethod).pipe(tap({ error: (failure) => this.#refused(failure) })),
-          // The next step depends on them.
-          hasToken: this.#users.hasFingerprintToken(),
-          wasAsked: this.#users.hasShowedFingerprintPopup(),
-        });
-      },
-      ({ answer, hasToken, wasAsked }) => {
-        this.#users.hasFingerprintTokenFlag = hasToken;
-        this.#users.reactivateFingerprintModalShowed = wasAsked;
-        this.#accepted(answer);
-      },
-    );
+    const request = defer(() => {
+      this.#notifications.hideAllNotifications();
+      this.#users.username = username;
+      this.#fraudProtection.setLoginAttempt(username);
+      const uuid = this.#fingerprints.deviceUUID.value ?? undefined;
+      const credentials = { username, password, uuid, nameDevice: this.#device.deviceInfo?.name, ...this.#after.position };
+      return forkJoin({
+        answer: this.#login.doLogin(credentials, this.#lastMethod),
+        // What the phone knows of this user decides on the next step too.
+        hasToken: this.#users.hasFingerprintToken(),
+        wasAsked: this.#users.hasShowedFingerprintPopup(),
+      });
+    }).pipe(tap({ error: (failure) => this.#refused(failure) }));
+
+    this.#activeFlow.sendEventAfter(request, ({ answer, hasToken, wasAsked }) => {
+      this.#users.hasFingerprintTokenFlag = hasToken;
+      this.#users.reactivateFingerprintModalShowed = wasAsked;
+      this.#users.setFingerprintLoginResponseData(answer);
+      if (answer.hasFingerprint) this.#fingerprints.setHasFingerprint(true);
+      this.#login.selectedMethod = LoginMethod.LOGIN;
+      this.#fraudProtection.setCustomerCif(answer.cif);
+      const event = this.#after.event();
+      return event?.name === 'mfa' ? this.#proposal(answer, event) : event;
+    });
   }
 
-  #accepted(answer: ValidateLoginResponse): void {
-    this.#users.setFingerprintLoginResponseData(answer);
-    if (answer.hasFingerprint) this.#fingerprints.setHasFingerprint(true);
-    this.#login.selectedMethod = LoginMethod.LOGIN;
-    this.#after.goOn();
-    this.#fraudProtection.setCustomerCif(answer.cif);
+  /** Before the first code on this phone the customer is asked, once, whether a finger is to do instead. */
+  #proposal(answer: ValidateLoginResponse, code: FlowEvent): FlowEvent | undefined {
+    const { isFingerprintOperative, hasAvailableFingerprint } = this.#users;
+    if (!isFingerprintOperative || !hasAvailableFingerprint || !this.#hasBiometrics) return code;
+    if (this.#users.neverUserFingerprint()) {
+      this.#users.setUserFingerprintPopup(true).subscribe(() => this.#activeFlow.sendEvent({ name: 'registrationFingerprintTerms' }));
+      return undefined;
+    }
+    if (!this.#users.hasFingerprintButNotActive(answer)) return code;
+    this.asksToReactivate.set(true);
+    return undefined;
   }
 
   /** What was typed stays. */
   #refused(failure: unknown): void {
     this.#users.username = null;
     if (!hasStatus(failure, 401)) return;
-    this.#notifications.danger({ ...bankWords(failure, this.#texts), level: ZuiNotificationLevel.Trivial });
+    this.#notifications.danger({
+      ...bankWords(failure, this.#texts),
+      level: ZuiNotificationLevel.Trivial,
+      customNotificationClass: 'no-overlay',
+    });
     markAsShown(failure);
   }
 }

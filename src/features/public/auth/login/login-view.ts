@@ -23,20 +23,24 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { environment } from '@shell/environment/environment';
 import { PublicAuthFlowNames } from '@shell/navigation/public-flow-names';
 import { filter, first, skip, switchMap, take } from 'rxjs';
+import { AuthPageComponent } from '../auth-page';
 import { AfterLogin } from './after-login';
 import { DeveloperCogComponent } from './developer-cog';
 import { FastLoginComponent } from './fast-login';
 import { FullLogin } from './full-login';
 import { FullLoginFormModel } from './login-forms';
+import { ReactivateFingerprintModalComponent } from './reactivate-fingerprint-modal';
 import { RegisterAccountButtonComponent } from './register-account-button';
 
 /** Signs customers in: the last one by password alone, others by name and password, or by card or phone. */
 @Component({
   selector: 'ravo-auth-login-view',
   imports: [
+    AuthPageComponent,
     DeveloperCogComponent,
     FastLoginComponent,
     NgTemplateOutlet,
+    ReactivateFingerprintModalComponent,
     RegisterAccountButtonComponent,
     TranslatePipe,
     ZuiAvatarComponent,
@@ -51,7 +55,7 @@ import { RegisterAccountButtonComponent } from './register-account-button';
     ZuiTextComponent,
     ZuiTextFieldComponent,
   ],
-  providers: [AfterLogin, FullLogin],
+  providers: [FullLogin],
   templateUrl: './login-view.html',
   styleUrls: ['./login-view.css', './link-line.css'],
 })
@@ -61,11 +65,11 @@ export class LoginViewComponent {
   readonly #login = inject(LoginFacade);
   readonly #languages = inject(CodeLanguageService);
   readonly #users = inject(RememberedUserService);
-  readonly #fullLogin = inject(FullLogin);
   readonly #after = inject(AfterLogin);
   readonly #destroyRef = inject(DestroyRef);
   readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
+  protected readonly fullLogin = inject(FullLogin);
   protected readonly fullLoginFormModel = new FullLoginFormModel();
   /** Who is welcomed back; null for anybody else, and undefined until that is known. */
   protected readonly user = signal<RememberedUser | null | undefined>(undefined);
@@ -137,9 +141,8 @@ export class LoginViewComponent {
 
   protected submit(): void {
     const { fullLoginFormModel: form } = this;
-    form.showErrorsInView();
     const { username, password } = form.getValues();
-    if (form.getValid()) this.#fullLogin.send(username ?? '', password ?? '');
+    if (form.check()) this.fullLogin.send(username ?? '', password ?? '');
     else this.#after.refuse();
   }
 

@@ -9,22 +9,21 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiTabControlComponent } from '@kit/foundation/tabs/tab-control';
 import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
-import { BoxComponent } from '@shared/box/box';
+import { BackdropNotificationService } from '@shared/backdrop-notification/backdrop-notification-service';
 import { tap } from 'rxjs';
+import { AuthPageComponent } from '../auth-page';
 import { bankWords } from '../bank-words';
-import { deviceStep, stepOfSignedIn } from '../next-step';
+import { leadToDeviceStep, stepOfSignedIn } from '../next-step';
 import { AuthMfaComponent, type SecondFactor } from './auth-mfa';
 
 /** The second factor of a login. */
 @Component({
   selector: 'ravo-auth-mfa-view',
-  imports: [AuthMfaComponent, BoxComponent, TranslatePipe, ZuiTabControlComponent, ZuiTabItemComponent],
+  imports: [AuthMfaComponent, AuthPageComponent, TranslatePipe, ZuiTabControlComponent, ZuiTabItemComponent],
   template: `
-    <ravo-box>
-      <img class="logo" src="assets/images/logo/snd-logo.svg" alt="Sendora" />
+    <ravo-auth-page>
       @if (isReady()) {
         <zui-tab-control type="public" [isFixed]="false" [content]="false">
           <zui-tab-item
@@ -40,13 +39,9 @@ import { AuthMfaComponent, type SecondFactor } from './auth-mfa';
         </zui-tab-control>
       }
       <ravo-auth-mfa autocomplete tryShowBiometric [doMfa]="doMfa" (isMfaReady)="isReady.set(true)" (cancel)="go('back')" />
-    </ravo-box>
+    </ravo-auth-page>
   `,
   styles: `
-    .logo {
-      margin: 0 auto var(--zui-space-5);
-    }
-
     zui-tab-control {
       margin-block-end: var(--zui-space-4);
     }
@@ -57,7 +52,7 @@ export class AuthMfaViewComponent {
   readonly #login = inject(LoginFacade);
   readonly #device = inject(DeviceFacade);
   readonly #users = inject(RememberedUserService);
-  readonly #notifications = inject(ZuiNotificationService);
+  readonly #notifications = inject(BackdropNotificationService);
   readonly #texts = inject(TranslateService);
   private readonly widget = viewChild.required(AuthMfaComponent);
   #hasFingerFailed = false;
@@ -72,6 +67,7 @@ export class AuthMfaViewComponent {
         next: () => this.go(stepOfSignedIn(this.#login)),
         error: (failure) => this.#refused(failure, factor),
       }),
+      leadToDeviceStep((name) => this.go(name)),
     );
 
   protected go(name: string): void {
@@ -86,11 +82,6 @@ export class AuthMfaViewComponent {
   }
 
   #refused(failure: unknown, { mfaType }: SecondFactor): void {
-    const step = deviceStep(failure);
-    if (step) {
-      markAsShown(failure);
-      this.go(step);
-    }
     if (!hasStatus(failure, 401)) return;
     this.#notifications.danger({ ...bankWords(failure, this.#texts), level: ZuiNotificationLevel.Long });
     markAsShown(failure);

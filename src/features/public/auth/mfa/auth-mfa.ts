@@ -84,6 +84,7 @@ export class AuthMfaComponent implements OnInit {
     send: () => this.#sendSms(),
     wait: toSignal(this.#login.countDownMFA$.value$),
     check: (code) => this.doMfa()({ mfaType: 'OTP', mfaValue: code }),
+    readsSms: () => this.autocomplete(),
   });
 
   ngOnInit(): void {
@@ -116,7 +117,7 @@ export class AuthMfaComponent implements OnInit {
     this.#fail('components.mfa.error_maxium_fingerprints', ZuiNotificationLevel.Trivial);
   }
 
-  get #offersBiometrics(): boolean {
+  protected get offersBiometrics(): boolean {
     return !this.isFastLogin && this.tryShowBiometric() && this.#users.isFingerprintOperative;
   }
 
@@ -129,7 +130,7 @@ export class AuthMfaComponent implements OnInit {
       if (this.#uuid) this.#fingerToken = await firstValueFrom(this.#users.getUserprintToken());
     }
     const preferred = await firstValueFrom(this.#users.getUserLoginPreferedMethod());
-    if (!this.#destroyRef.destroyed) this.formModel.authSections.value = this.#offersBiometrics ? preferred : MfaMethod.OTP;
+    if (!this.#destroyRef.destroyed) this.formModel.authSections.value = this.offersBiometrics ? preferred : MfaMethod.OTP;
   }
 
   #tabs(): MfaTab[] {
@@ -140,7 +141,7 @@ export class AuthMfaComponent implements OnInit {
       value: MfaMethod.BIOMETRIC,
       disabled: !hasAvailableFingerprint && !hasFingerprint,
     };
-    return this.#offersBiometrics ? [sms, finger] : [sms];
+    return this.offersBiometrics ? [sms, finger] : [sms];
   }
 
   #prefer(method: MfaMethod): Observable<unknown> {
@@ -157,13 +158,13 @@ export class AuthMfaComponent implements OnInit {
         const title = this.#texts.instant('login.pages.otp.requestSms.error');
         this.#notifications.danger({ title, level: ZuiNotificationLevel.Trivial });
         markAsShown(failure);
-        if (!this.#offersBiometrics) this.cancel.emit();
+        if (!this.offersBiometrics) this.cancel.emit();
         return this.#raise(failure);
       }),
       tap({
         complete: () => {
           this.#show();
-          if (this.autocomplete()) this.entry.listen();
+          this.entry.listen();
         },
       }),
     );

@@ -3,16 +3,17 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
+import { AuthPageComponent } from '../auth-page';
 
 /** Stands where registration and recovery will be. */
 @Component({
-  imports: [TranslatePipe, ZuiButtonComponent, ZuiPanelComponent],
+  imports: [AuthPageComponent, TranslatePipe, ZuiButtonComponent, ZuiPanelComponent],
   template: `
-    <img class="logo" src="assets/images/logo/snd-logo.svg" alt="Sendora" />
-    <zui-panel [header]="false">{{ 'private.dashboard.coming_soon' | translate }}</zui-panel>
-    <zui-button type="full" typeStyle="primary" [text]="'public.auth.take_me_to_login' | translate" (execute)="back()" />
+    <ravo-auth-page>
+      <zui-panel [header]="false">{{ 'private.dashboard.coming_soon' | translate }}</zui-panel>
+      <zui-button type="full" typeStyle="primary" [text]="'public.auth.take_me_to_login' | translate" (execute)="back()" />
+    </ravo-auth-page>
   `,
-  styles: '.logo { margin: 0 auto var(--zui-space-5); }',
 })
 export class NotBuiltComponent {
   readonly #activeFlow = inject(FlowFacade);

@@ -1,0 +1,225 @@
+import { type Page } from '@playwright/test';
+import { enter, enterCode, logOut, PASSWORD, PIN, publicArea, toFullLogin } from './sign-in.ts';
+import { expect, inBothLanguages, test, type Bank } from './test.ts';
+
+const TOKEN = '/public/v1/oauth/token';
+const CODE = '/auth/v1/login/mfa';
+const dashboard = (page: Page) => page.locator('ravo-private');
+const view = (page: Page, name: string) => page.locator(`ravo-auth-${name}`);
+const notices = (page: Page) => page.locator('zui-notification');
+const finger = (page: Page, answer: object) =>
+  page.evaluate((show) => {
+    const { nativeMockConfig } = window as { nativeMockConfig?: object };
+    Object.assign(nativeMockConfig!, { FingerprintAioService: { show } });
+  }, answer);
+
+async function confirmCode(page: Page, bank: Bank) {
+  await expect(page.locator('ravo-code-entry')).toBeVisible();
+  await enterCode(page, await bank.code());
+}
+/** One and no more. */
+async function notice(page: Page, text: string) {
+  await expect(notices(page)).toContainText(text);
+  await notices(page).locator('button').last().click();
+  await expect(notices(page)).toHaveCount(0);
+}
+
+inBothLanguages((language) => {
+  const words = (english: string, arabic: string) => (language === 'en' ? english : arabic);
+
+  test('a newcomer looks round, signs in with a code, and is greeted the next time', async ({ page, bank, look }) => {
+    await page.goto('/');
+    await expect(page.locator('#registerButton')).toBeVisible();
+    await look('sign-in-landing');
+    await page.locator('#registerButton').click();
+    await look('sign-in-not-built');
+    await publicArea(page).locator('zui-button').click();
+    await toFullLogin(page);
+    await look('sign-in-login');
+    await page.getByRole('link', { name: words('Forgot', 'نسيت؟') }).click();
+    await expect(page).toHaveURL(/forgotUserPassword/);
+    await publicArea(page).locator('zui-button').click();
+
+    await enter(page, 'amina.all', 'Wrong123');
+    await expect(notices(page)).toHaveText(words('The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.'));
+    await look('sign-in-refused');
+    await expect(page.locator('#username')).toHaveValue('amina.all');
+    await page.locator('#password').fill(PASSWORD);
+    await page.locator('#password').press('Enter');
+    await expect(view(page, 'mfa-view')).toContainText('05******01');
+    await look('sign-in-code');
+    await confirmCode(page, bank);
+    await expect(dashboard(page)).toBeVisible();
+
+    await logOut(page);
+    await expect(view(page, 'login-view')).toContainText(words('Amina', 'أمينة'));
+    await look('sign-in-welcome');
+    await page.locator('#password').fill(PASSWORD);
+    await page.locator('#password').press('Enter');
+    await confirmCode(page, bank);
+    await expect(dashboard(page)).toBeVisible();
+    await logOut(page);
+    await page.locator('.zui-icon-switchUser').click();
+    await expect(page.locator('#username')).toHaveValue('');
+    await page.reload();
+    await expect(view(page, 'login-view').getByRole('tab')).toHaveCount(4);
+  });
+
+  test('by card and by phone banking, each with its PIN', async ({ page, bank, look }) => {
+    await page.goto('/');
+    await page.locator('#loginButton').click();
+    await expect(page.locator('#debitCard')).toBeVisible();
+    await look('sign-in-card');
+    await page.locator('#debitCard').fill('5888880000000001');
+    await page.locator('#debitCardPin').fill('1111');
+    await page.locator('#debitCardPin').press('Enter');
+    await notice(page, words('The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.'));
+    await page.locator('#debitCardPin').fill(PIN);
+    await page.locator('#debitCardPin').press('Enter');
+    await expect(page.locator('ravo-terms-and-conditions')).toBeVisible();
+    await look('sign-in-card-code');
+    // The other way in is one tap away.
+    await view(page, 'mfa-view').getByRole('tab').first().click();
+    await expect(page.locator('#username')).toBeVisible();
+    await page.getByRole('tab').nth(1).click();
+    await page.getByRole('tab').nth(3).click();
+    await look('sign-in-phone');
+    await page.locator('#phone').fill('80000001');
+    await page.locator('#phonePin').fill(PIN);
+    await page.locator('#phonePin').press('Enter');
+    await confirmCode(page, bank);
+    await expect(dashboard(page)).toBeVisible();
+    const [card, , phone] = await bank.received(TOKEN);
+    expect([card.body.type, phone.body.type, phone.body.latitude]).toEqual(['ATM', 'IVR', expect.any(Number)]);
+  });
+
+  test('new terms are refused, then accepted', async ({ page, bank, look }) => {
+    await page.goto('/');
+    await enter(page, 'layla.terms');
+    await confirmCode(page, bank);
+    await expect(view(page, 'terms-view')).toBeVisible();
+    await look('sign-in-terms');
+    const [document] = await Promise.all([page.waitForEvent('popup'), page.locator('zui-checkbox-field [role=link]').click()]);
+    await document.close();
+    const buttons = view(page, 'terms-view').getByRole('button');
+    await expect(buttons.first()).toBeDisabled();
+    await buttons.last().click();
+    await enter(page, 'layla.terms');
+    await confirmCode(page, bank);
+    await page.locator('zui-checkbox-field input').check();
+    await buttons.first().click();
+    await expect(dashboard(page)).toBeVisible();
+    await logOut(page);
+    await enter(page, 'layla.terms');
+    await confirmCode(page, bank);
+    await expect(dashboard(page)).toBeVisible();
+  });
+
+  test('an unknown phone is registered by a call, an inactive one is told so', async ({ page, bank, look }) => {
+    await page.goto('/');
+    await enter(page, 'sami.newphone');
+    await confirmCode(page, bank);
+    await expect(page).toHaveURL(/registerDevice/);
+    await look('sign-in-unknown-phone');
+    await bank.next('/auth/v1/common/generateIVR', { change: { ivrTimer: 20, ivrTimerInquire: 0 } });
+    await page.locator('#proceed').click();
+    await expect(page.locator('app-ivr-verification')).toContainText('05******06');
+    await look('sign-in-call');
+    await page.locator('app-ivr-verification').getByRole('button').last().click();
+    await expect(page.locator('app-ivr-verification')).toHaveCount(0);
+    await look('sign-in-phone-registered');
+    await page.locator('#proceed').click();
+    await enter(page, 'sami.newphone');
+    await confirmCode(page, bank);
+    await expect(dashboard(page)).toBeVisible();
+    await logOut(page);
+    await enter(page, 'huda.inactive');
+    await confirmCode(page, bank);
+    await expect(page).toHaveURL(/activationDevice/);
+    await look('sign-in-inactive-phone');
+    await page.locator('#proceed').click();
+    await expect(view(page, 'login-view')).toBeVisible();
+  });
+
+  test('a finger is enrolled, does in place of a code, and is replaced by one when it fails', async ({ page, bank, look }) => {
+    await page.goto('/');
+    await enter(page, 'tariq.enrol');
+    await expect(view(page, 'registration-fingerprint-view')).toContainText(/\d{8}/);
+    await look('sign-in-enrolment');
+    await finger(page, { resultHasError: true, data: { code: -111 } });
+    await page.locator('#authRegisterConfirm').click();
+    await notice(page, words('Biometric authentication has been locked out', 'تم إيقاف التحقق بالسمات الحيوية مؤقتاً'));
+    await finger(page, { resultHasError: false });
+    await page.locator('#authRegisterConfirm').click();
+    await expect(page.locator('ravo-code-entry')).toBeVisible();
+    await look('sign-in-enrolment-code');
+    await confirmCode(page, bank);
+    await expect(page).toHaveURL(/Summary/);
+    await look('sign-in-enrolled');
+    await page.locator('#authRegisterConfirm').click();
+    await expect(dashboard(page)).toBeVisible();
+    expect(await page.evaluate(() => localStorage.getItem('fingerprintUsers'))).not.toContain('fingerToken');
+
+    await logOut(page);
+    const sent = (await bank.received(CODE, 'POST')).length;
+    await page.locator('#password').fill(PASSWORD);
+    await page.locator('#password').press('Enter');
+    await expect(dashboard(page)).toBeVisible();
+    expect(await bank.received(CODE, 'POST')).toHaveLength(sent);
+
+    await logOut(page);
+    await finger(page, { resultHasError: true, data: { code: -108 } });
+    await page.locator('#password').fill(PASSWORD);
+    await page.locator('#password').press('Enter');
+    await expect(notices(page)).toContainText(words('Biometric authentication dismissed', 'تم إلغاء التحقق بالسمات الحيوية'));
+    await look('sign-in-finger-failed');
+    await confirmCode(page, bank);
+    await expect(dashboard(page)).toBeVisible();
+  });
+});
+
+test('whatever goes wrong has one notice and a way on', async ({ page, bank }) => {
+  await page.goto('/');
+  await enter(page, 'rania.norights');
+  await notice(page, "You don't have enough permissions to continue");
+
+  await bank.next(TOKEN, { status: 500 });
+  await enter(page, 'amina.all');
+  await notice(page, 'Unexpected Error');
+  await bank.next('/public/v1/applications', { status: 500, times: 9 });
+  await enter(page, 'amina.all');
+  await notice(page, 'Unexpected Error');
+  await bank.calm();
+
+  await bank.next(CODE, { status: 500 });
+  await enter(page, 'amina.all');
+  await notice(page, 'SMS Authentication Failed');
+  await expect(view(page, 'login-view')).toBeVisible();
+
+  await enter(page, 'amina.all');
+  await expect(page.locator('ravo-code-entry')).toBeVisible();
+  await enterCode(page, (await bank.code()) === '1234' ? '4321' : '1234');
+  await notice(page, 'This code is not correct.');
+  await expect(view(page, 'login-view')).toBeVisible();
+  // The code that was sent still counts.
+  await enter(page, 'amina.all');
+  await confirmCode(page, bank);
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test('an enrolled customer who does nothing is signed out', async ({ page, bank }) => {
+  await bank.inform({ maxInactiveInterval: 40 });
+  await page.goto('/');
+  await enter(page, 'tariq.enrol');
+  await expect(view(page, 'registration-fingerprint-view')).toContainText(/\d{8}/);
+  await page.locator('#authRegisterConfirm').click();
+  await confirmCode(page, bank);
+  await expect(page).toHaveURL(/Summary/);
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() + 60_000;
+  });
+  await expect.poll(async () => (await bank.received('/public/logout')).length).toBe(1);
+  await page.locator('#authRegisterConfirm').click();
+  await expect(view(page, 'login-view')).toBeVisible();
+});

@@ -1,0 +1,69 @@
+import { Component, inject, signal } from '@angular/core';
+import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
+import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
+import { RegisterFingerPrintRequest } from '@domains/identity/models/finger';
+import { unexpected } from '@framework/core/failures';
+import { LoginFacade } from '@framework/core/login';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { defer, switchMap, tap } from 'rxjs';
+import { AuthPageComponent } from '../auth-page';
+import { AuthMfaComponent, type SecondFactor } from '../mfa/auth-mfa';
+import { leadToDeviceStep } from '../next-step';
+import { declineEnrolment } from './decline-enrolment';
+import { EnrolmentReferenceComponent } from './enrolment-reference';
+
+/** A code by SMS enrols the phone, which then keeps the token for the next login. */
+@Component({
+  selector: 'ravo-auth-registration-fingerprint-view',
+  imports: [AuthMfaComponent, AuthPageComponent, EnrolmentReferenceComponent, TranslatePipe, ZuiButtonComponent],
+  template: `
+    <ravo-auth-page>
+      <ravo-auth-mfa mfaType="VARENTAMOBILEFINGERPRINT" [doMfa]="doMfa" (isMfaReady)="isMfaReady.set(true)" (cancel)="onCancel()" />
+      <ravo-enrolment-reference />
+      @if (isMfaReady()) {
+        <zui-button type="full" typeStyle="tertiary" id="authRegisterCancel" [text]="'common.cancel' | translate" (execute)="onCancel()" />
+      }
+    </ravo-auth-page>
+  `,
+  host: { class: 'layout-public-views' },
+})
+export class RegistrationFingerprintMfaViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #login = inject(LoginFacade);
+  readonly #fingerprints = inject(FingerprintFacade);
+  readonly #users = inject(UserFingerprintDataService);
+
+  protected readonly isMfaReady = signal(false);
+  protected readonly onCancel = declineEnrolment();
+
+  constructor() {
+    this.#fingerprints.loadLoginData().catch((failure: unknown) => console.debug('The phone does not say which one it is.', failure));
+  }
+
+  protected readonly doMfa = ({ mfaValue, mfaType }: SecondFactor) =>
+    defer(() => {
+      const { fingerprintReferenceResponse, deviceUUID } = this.#fingerprints;
+      const body = new RegisterFingerPrintRequest({
+        codeOTP: mfaValue,
+        enrollmentReference: fingerprintReferenceResponse.value ?? undefined,
+        uuid: deviceUUID.value ?? undefined,
+        type: mfaType,
+      });
+      return this.#fingerprints.postAuthenticationFinger({ body });
+    }).pipe(
+      // The bank takes the code for that of the login too.
+      tap(() => this.#login.setLogged(true)),
+      switchMap(({ fingerToken }) => {
+        if (!fingerToken) throw unexpected();
+        return this.#users.setUserFingerprintToken(fingerToken);
+      }),
+      tap(() => this.#go('registrationFingerprintSummary')),
+      leadToDeviceStep((step) => this.#go(step)),
+    );
+
+  #go(name: string): void {
+    this.#activeFlow.sendEvent({ name });
+  }
+}

@@ -1,0 +1,107 @@
+import { Component, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { biometricErrorText } from '@domains/identity/facades/biometric-error';
+import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
+import { TermsFacade } from '@domains/identity/facades/terms-facade';
+import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
+import { AppService } from '@framework/core/app-service';
+import { LoginFacade } from '@framework/core/login';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { FingerprintAioService } from '@native/fingerprint-aio';
+import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
+import { catchError, defer, EMPTY, finalize, switchMap } from 'rxjs';
+import { AuthPageComponent } from '../auth-page';
+import { declineEnrolment } from './decline-enrolment';
+import { EnrolmentReferenceComponent } from './enrolment-reference';
+
+/** Offers fingerprint login, and makes sure that this phone can read a finger. */
+@Component({
+  selector: 'ravo-auth-registration-fingerprint-view',
+  imports: [
+    AuthPageComponent,
+    EnrolmentReferenceComponent,
+    TermsAndConditionsComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+    ZuiPanelComponent,
+    ZuiTextComponent,
+  ],
+  template: `
+    <ravo-auth-page>
+      <zui-panel [header]="false">
+        <zui-text weight="bold">{{ 'common.dear_customer' | translate }}</zui-text>
+        <zui-text>{{ 'public.auth.fingerprint_inactive_activate' | translate }}.</zui-text>
+        <ravo-enrolment-reference />
+        <ravo-terms-and-conditions (linkClicked)="terms.openTerms('LOGIN')" />
+      </zui-panel>
+      <zui-button
+        type="full"
+        typeStyle="primary"
+        id="authRegisterConfirm"
+        [text]="'common.confirm' | translate"
+        [disabled]="disabledConfirm()"
+        (execute)="onConfirm()"
+      />
+      <zui-button type="full" typeStyle="tertiary" id="authRegisterCancel" [text]="'common.cancel' | translate" (execute)="onCancel()" />
+    </ravo-auth-page>
+  `,
+  host: { class: 'layout-public-views' },
+})
+export class RegistrationFingerprintTermsViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #users = inject(UserFingerprintDataService);
+  readonly #biometrics = inject(FingerprintAioService);
+  readonly #notifications = inject(ZuiNotificationService);
+  readonly #texts = inject(TranslateService);
+  readonly #factors;
+
+  protected readonly terms = inject(TermsFacade);
+  protected readonly disabledConfirm = signal(false);
+  protected readonly onCancel = declineEnrolment();
+
+  constructor() {
+    const login = inject(LoginFacade);
+    inject(FingerprintFacade).loadReference();
+    // What it holds may be about whoever tried before.
+    login.mfaInfoResponse.clear();
+    this.#factors = toSignal(login.mfaInfoResponse.valueNotNull$);
+    login.mfaInfoResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.terms.loadTerms('LOGIN'));
+    inject(AppService).forceRefreshApplication();
+    login.loadMfaInfo('MOBILEFINGERPRINTREGISTRATION');
+  }
+
+  protected onConfirm(): void {
+    const { hasSmsOtp, hasSoftToken } = this.#factors() ?? {};
+    if (!hasSmsOtp && !hasSoftToken) return this.#fail('public.auth.insuficient_permissions');
+    const description = this.#texts.instant('public.auth.fingerprint_message');
+    const passed = defer(() => {
+      this.disabledConfirm.set(true);
+      return this.#users.checkBiometrics();
+    }).pipe(
+      switchMap(() => this.#biometrics.requestBiometrics({ description, disableBackup: false })),
+      catchError((failure: unknown) => {
+        this.#fail(biometricErrorText(failure));
+        return EMPTY;
+      }),
+      finalize(() => this.disabledConfirm.set(false)),
+    );
+    this.#activeFlow.sendEventAfter(passed, { name: 'registrationFingerprintMfa' });
+  }
+
+  #fail(description: TextKey): void {
+    this.#notifications.danger({
+      title: this.#texts.instant('common.error'),
+      description: this.#texts.instant(description),
+      level: ZuiNotificationLevel.Normal,
+      customNotificationClass: 'no-overlay',
+    });
+  }
+}
