@@ -35,7 +35,6 @@ export interface Customer {
   readonly areas: string;
   readonly cif: string;
   readonly nationalId: string;
-  /** The customer number of phone banking. */
   readonly phone: string;
   readonly maskedPhone: string;
   /** The customer number of telephone banking. */
@@ -92,7 +91,7 @@ export const customers: readonly Customer[] = table.map(([userName, english, ara
     areas: opens === everything ? 'everything' : opens.join(', '),
     cif: `77001${n}`,
     nationalId: `10000000${n}`,
-    phone: `800000${n}`,
+    phone: `05000000${n}`,
     maskedPhone: `05******${n}`,
     phoneBanking: `700100${n}`,
     debitCard: `58888800000000${n}`,

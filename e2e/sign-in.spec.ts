@@ -84,7 +84,7 @@ inBothLanguages((language) => {
     await page.getByRole('tab').nth(1).click();
     await page.getByRole('tab').nth(3).click();
     await look('sign-in-phone');
-    await page.locator('#phone').fill('80000001');
+    await page.locator('#phone').fill('70010001');
     await page.locator('#phonePin').fill(PIN);
     await page.locator('#phonePin').press('Enter');
     await confirmCode(page, bank);

@@ -7,17 +7,15 @@ import { UserFingerprintDataService } from '@domains/identity/facades/user-finge
 import { AppService } from '@framework/core/app-service';
 import { LoginFacade } from '@framework/core/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { FingerprintAioService } from '@native/fingerprint-aio';
 import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
 import { catchError, defer, EMPTY, finalize, switchMap } from 'rxjs';
+import { AuthNotices } from '../auth-notices';
 import { AuthPageComponent } from '../auth-page';
 import { declineEnrolment } from './decline-enrolment';
 import { EnrolmentReferenceComponent } from './enrolment-reference';
@@ -59,7 +57,7 @@ export class RegistrationFingerprintTermsViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #users = inject(UserFingerprintDataService);
   readonly #biometrics = inject(FingerprintAioService);
-  readonly #notifications = inject(ZuiNotificationService);
+  readonly #notices = inject(AuthNotices);
   readonly #texts = inject(TranslateService);
   readonly #factors;
 
@@ -80,7 +78,7 @@ export class RegistrationFingerprintTermsViewComponent {
 
   protected onConfirm(): void {
     const { hasSmsOtp, hasSoftToken } = this.#factors() ?? {};
-    if (!hasSmsOtp && !hasSoftToken) return this.#fail('public.auth.insuficient_permissions');
+    if (!hasSmsOtp && !hasSoftToken) return this.#notices.fail('public.auth.insuficient_permissions');
     const description = this.#texts.instant('public.auth.fingerprint_message');
     const passed = defer(() => {
       this.disabledConfirm.set(true);
@@ -88,20 +86,11 @@ export class RegistrationFingerprintTermsViewComponent {
     }).pipe(
       switchMap(() => this.#biometrics.requestBiometrics({ description, disableBackup: false })),
       catchError((failure: unknown) => {
-        this.#fail(biometricErrorText(failure));
+        this.#notices.fail(biometricErrorText(failure));
         return EMPTY;
       }),
       finalize(() => this.disabledConfirm.set(false)),
     );
     this.#activeFlow.sendEventAfter(passed, { name: 'registrationFingerprintMfa' });
-  }
-
-  #fail(description: TextKey): void {
-    this.#notifications.danger({
-      title: this.#texts.instant('common.error'),
-      description: this.#texts.instant(description),
-      level: ZuiNotificationLevel.Normal,
-      customNotificationClass: 'no-overlay',
-    });
   }
 }

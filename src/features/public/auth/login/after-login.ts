@@ -1,10 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { LoginFacade } from '@framework/core/login';
 import { type FlowEvent } from '@framework/flows/flow-records';
-import { TranslateService } from '@framework/i18n/translate-service';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { LocationService, LocationStatus } from '@shell/services/location-service';
+import { AuthNotices } from '../auth-notices';
 import { stepAfterLogin } from '../next-step';
 
 /** What the ways to sign in share. */
@@ -12,8 +10,7 @@ import { stepAfterLogin } from '../next-step';
 export class AfterLogin {
   readonly #login = inject(LoginFacade);
   readonly #location = inject(LocationService);
-  readonly #notifications = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(AuthNotices);
 
   /** Where the phone is, if it may tell. */
   get position(): { readonly latitude: number; readonly longitude: number } | undefined {
@@ -32,7 +29,6 @@ export class AfterLogin {
   }
 
   refuse(): void {
-    const title = this.#texts.instant('login.pages.login.errors.insuficient_permissions');
-    this.#notifications.danger({ title, level: ZuiNotificationLevel.Trivial, customNotificationClass: 'no-overlay' });
+    this.#notices.refuse('login.pages.login.errors.insuficient_permissions');
   }
 }

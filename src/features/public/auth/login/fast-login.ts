@@ -74,6 +74,11 @@ interface Way {
       />
     </zui-form>
   `,
+  styles: `
+    zui-text {
+      margin-block: var(--zui-space-2);
+    }
+  `,
 })
 export class FastLoginComponent {
   /** What the bank offers. A card number of a kind that has no form here opens the tab all the same. */

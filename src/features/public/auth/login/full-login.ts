@@ -3,17 +3,15 @@ import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade'
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { LoginMethod } from '@framework/core/choices';
 import { DeviceFacade } from '@framework/core/device-facades';
-import { hasStatus, markAsShown } from '@framework/core/failures';
+import { hasStatus } from '@framework/core/failures';
 import { LoginFacade } from '@framework/core/login';
 import { type ValidateLoginResponse } from '@framework/core/sign-in-records';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowEvent } from '@framework/flows/flow-records';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { FhpManagerService } from '@native/fhp-manager';
 import { defer, forkJoin, tap } from 'rxjs';
-import { bankWords } from '../bank-words';
+import { AuthNotices } from '../auth-notices';
 import { AfterLogin } from './after-login';
 
 /** Signs in with name and password, and may then propose the phone's biometrics in place of codes. */
@@ -26,8 +24,7 @@ export class FullLogin {
   readonly #fingerprints = inject(FingerprintFacade);
   readonly #device = inject(DeviceFacade);
   readonly #fraudProtection = inject(FhpManagerService);
-  readonly #notifications = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(AuthNotices);
   /** The second factor that was last preferred on this phone. */
   #lastMethod = 'OTP';
   #hasBiometrics = false;
@@ -45,7 +42,7 @@ export class FullLogin {
 
   send(username: string, password: string): void {
     const request = defer(() => {
-      this.#notifications.hideAllNotifications();
+      this.#notices.clear();
       this.#users.username = username;
       this.#fraudProtection.setLoginAttempt(username);
       const uuid = this.#fingerprints.deviceUUID.value ?? undefined;
@@ -86,12 +83,6 @@ export class FullLogin {
   /** What was typed stays. */
   #refused(failure: unknown): void {
     this.#users.username = null;
-    if (!hasStatus(failure, 401)) return;
-    this.#notifications.danger({
-      ...bankWords(failure, this.#texts),
-      level: ZuiNotificationLevel.Trivial,
-      customNotificationClass: 'no-overlay',
-    });
-    markAsShown(failure);
+    if (hasStatus(failure, 401)) this.#notices.tell(failure, ZuiNotificationLevel.Trivial);
   }
 }

@@ -3,18 +3,17 @@ import { MfaMethod } from '@domains/common/models/app-constants';
 import { RememberedUserService } from '@domains/identity/facades/remembered-user';
 import { LoginMethod } from '@framework/core/choices';
 import { DeviceFacade } from '@framework/core/device-facades';
-import { hasStatus, markAsShown } from '@framework/core/failures';
+import { hasStatus } from '@framework/core/failures';
 import { LoginFacade } from '@framework/core/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiTabControlComponent } from '@kit/foundation/tabs/tab-control';
 import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
 import { BackdropNotificationService } from '@shared/backdrop-notification/backdrop-notification-service';
 import { tap } from 'rxjs';
+import { AuthNotices } from '../auth-notices';
 import { AuthPageComponent } from '../auth-page';
-import { bankWords } from '../bank-words';
 import { leadToDeviceStep, stepOfSignedIn } from '../next-step';
 import { AuthMfaComponent, type SecondFactor } from './auth-mfa';
 
@@ -52,8 +51,8 @@ export class AuthMfaViewComponent {
   readonly #login = inject(LoginFacade);
   readonly #device = inject(DeviceFacade);
   readonly #users = inject(RememberedUserService);
-  readonly #notifications = inject(BackdropNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(AuthNotices);
+  readonly #banners = inject(BackdropNotificationService);
   private readonly widget = viewChild.required(AuthMfaComponent);
   #hasFingerFailed = false;
 
@@ -83,8 +82,7 @@ export class AuthMfaViewComponent {
 
   #refused(failure: unknown, { mfaType }: SecondFactor): void {
     if (!hasStatus(failure, 401)) return;
-    this.#notifications.danger({ ...bankWords(failure, this.#texts), level: ZuiNotificationLevel.Long });
-    markAsShown(failure);
+    this.#notices.tell(failure, ZuiNotificationLevel.Long, this.#banners);
     if (mfaType === 'OTP' || this.#hasFingerFailed) return this.go('back');
     this.#hasFingerFailed = true;
     this.widget().formModel.authSections.value = MfaMethod.OTP;

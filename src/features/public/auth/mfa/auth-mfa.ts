@@ -15,7 +15,6 @@ import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { FingerprintAioService } from '@native/fingerprint-aio';
@@ -23,6 +22,7 @@ import { CodeEntry } from '@shared/code-entry/code-entry';
 import { CodeEntryComponent } from '@shared/code-entry/code-entry-block';
 import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
 import { catchError, defer, distinctUntilChanged, EMPTY, firstValueFrom, map, type Observable, of, switchMap, take, tap } from 'rxjs';
+import { AuthNotices } from '../auth-notices';
 import { AuthMfaFormModel, type MfaTab } from './auth-mfa-form-model';
 
 /** What a customer has to show beside the password: a code, or the token that a finger has unlocked. */
@@ -68,7 +68,7 @@ export class AuthMfaComponent implements OnInit {
   readonly #biometrics = inject(FingerprintAioService);
   readonly #app = inject(AppService);
   readonly #activeFlow = inject(FlowFacade);
-  readonly #notifications = inject(ZuiNotificationService);
+  readonly #notices = inject(AuthNotices);
   readonly #texts = inject(TranslateService);
   readonly #errors = inject(ErrorHandler);
   readonly #destroyRef = inject(DestroyRef);
@@ -113,8 +113,8 @@ export class AuthMfaComponent implements OnInit {
   /** A choice that is closed says why. */
   protected explain(event: Event): void {
     if (!(event.target as Element).closest('.is-disabled')) return;
-    this.#notifications.hideAllNotifications();
-    this.#fail('components.mfa.error_maxium_fingerprints', ZuiNotificationLevel.Trivial);
+    this.#notices.clear();
+    this.#notices.fail('components.mfa.error_maxium_fingerprints', ZuiNotificationLevel.Trivial);
   }
 
   protected get offersBiometrics(): boolean {
@@ -155,8 +155,7 @@ export class AuthMfaComponent implements OnInit {
     }).pipe(
       alreadySent,
       catchError((failure: unknown) => {
-        const title = this.#texts.instant('login.pages.otp.requestSms.error');
-        this.#notifications.danger({ title, level: ZuiNotificationLevel.Trivial });
+        this.#notices.refuse('login.pages.otp.requestSms.error');
         markAsShown(failure);
         if (!this.offersBiometrics) this.cancel.emit();
         return this.#raise(failure);
@@ -195,7 +194,7 @@ export class AuthMfaComponent implements OnInit {
       tap({ next: ended, error: ended, unsubscribe: ended }),
       map(() => true),
       catchError((failure: unknown) => {
-        this.#fail(biometricErrorText(failure), ZuiNotificationLevel.Normal);
+        this.#notices.fail(biometricErrorText(failure));
         this.formModel.authSections.value = MfaMethod.OTP;
         return of(false);
       }),
@@ -207,10 +206,6 @@ export class AuthMfaComponent implements OnInit {
   #show(): void {
     this.isReady.set(true);
     this.isMfaReady.emit(true);
-  }
-
-  #fail(description: Parameters<TranslateService['instant']>[0], level: ZuiNotificationLevel): void {
-    this.#notifications.danger({ title: this.#texts.instant('common.error'), description: this.#texts.instant(description), level });
   }
 
   #raise(failure: unknown): Observable<never> {

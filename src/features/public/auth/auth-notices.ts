@@ -1,0 +1,39 @@
+import { inject, Injectable } from '@angular/core';
+import { markAsShown } from '@framework/core/failures';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+
+/** The customer goes on typing below a notice. */
+const customNotificationClass = 'no-overlay';
+
+/** What the pages of the sign-in have to say when something doesn't work. */
+@Injectable({ providedIn: 'root' })
+export class AuthNotices {
+  readonly #toasts = inject(ZuiNotificationService);
+  readonly #texts = inject(TranslateService);
+
+  /** In a line. */
+  refuse(title: TextKey): void {
+    this.#toasts.danger({ title: this.#texts.instant(title), level: ZuiNotificationLevel.Trivial, customNotificationClass });
+  }
+
+  /** With the reason below. */
+  fail(reason: TextKey, level = ZuiNotificationLevel.Normal): void {
+    const [title, description] = [this.#texts.instant('common.error'), this.#texts.instant(reason)];
+    this.#toasts.danger({ title, description, level, customNotificationClass });
+  }
+
+  /** What the bank says to a refused login. Its code is the title, and may be blank. */
+  tell(failure: { readonly json: unknown }, level: ZuiNotificationLevel, place = this.#toasts): void {
+    const { code, message: description } = (failure.json ?? {}) as { readonly code?: string; readonly message?: string };
+    const title = (code ?? this.#texts.instant('common.error_message_unexpected')).trim();
+    place.danger({ title, description, level, customNotificationClass });
+    markAsShown(failure);
+  }
+
+  clear(): void {
+    this.#toasts.hideAllNotifications();
+  }
+}
