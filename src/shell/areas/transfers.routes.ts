@@ -7,7 +7,7 @@ export const TransfersModule: Routes = [
     import('@features/private/transfers/transfersHome/transfers-home.routes').then((m) => m.TransfersHomeModule),
   ),
   feature(Transfers.self),
-  feature(Transfers.kvb),
+  feature(Transfers.kvb, () => import('@features/private/transfers/kvb/kvb.routes').then((m) => m.TransfersKvbModule)),
   feature(Transfers.local),
   { path: 'sendora', loadChildren: () => import('./sendora.routes').then((m) => m.SendoraModule) },
   feature(Transfers.international),

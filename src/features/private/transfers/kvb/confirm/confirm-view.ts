@@ -1,0 +1,55 @@
+import { Component, computed, inject } from '@angular/core';
+import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
+import { TermsType } from '@framework/core/choices';
+import { withState } from '@framework/core/transaction-road';
+import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
+import { confirmation } from '@shared/confirmation/confirmation';
+import { StepPageComponent } from '@shared/step-page/step-page';
+import { exchangeRate } from '@shared/transfer/exchange-rate';
+import { TransferBoxesComponent } from '@shared/transfer/transfer-boxes';
+import { kvbBoxes } from '../kvb-boxes';
+
+/** The customer checks the transfer that the bank has made of the draft, and confirms it. */
+@Component({
+  selector: 'ravo-transfers-kvb-confirm-view',
+  imports: [ConfirmationComponent, StepPageComponent, TransferBoxesComponent],
+  template: `
+    <ravo-step-page title="private.transfers.kvb.title" (back)="confirmation.leave('back')">
+      <ravo-transfer-boxes [boxes]="boxes()" (edit)="confirmation.leave($event)" />
+      <ravo-confirmation [of]="confirmation" />
+    </ravo-step-page>
+  `,
+})
+export class TransfersKvbConfirmViewComponent {
+  readonly #transfers = inject(TransfersFacade);
+
+  protected readonly confirmation = confirmation({
+    transaction: this.#transfers.transferResponse.value,
+    send: (transfer, state) => this.#transfers.updateTransfer({ body: withState(transfer, state) }),
+    rate: {
+      seconds: (transfer) => transfer.crossCurrencyDeal?.currencyExpiryTime,
+      renew: () => this.#transfers.initiateTransfer({ body: this.#transfers.transfer }),
+    },
+    block: { purpose: TermsType.TRANSFERS },
+    done: 'summary',
+    exits: {
+      back: { cancels: 'first', event: 'back' },
+      cancel: { cancels: 'first', event: 'finish', clear: () => this.#transfers.reset() },
+      main: 'main',
+      from: 'from',
+      details: 'details',
+    },
+  });
+
+  protected readonly boxes = computed(() => {
+    const transfer = this.confirmation.record();
+    if (!transfer) return [];
+    const amount = exchangeRate(transfer.crossCurrencyDeal, this.confirmation, {
+      validity: 'private.transfers.self.validity',
+      rate: 'private.transfers.kvb.exchange_rate',
+      expired: 'private.transfers.kvb.exchange_rate_expired',
+      refresh: 'private.transfers.kvb.refresh',
+    });
+    return kvbBoxes(transfer, this.#transfers.transfer, { amount });
+  });
+}

@@ -1,0 +1,40 @@
+import { type Transfer } from '@domains/transfers/models/transfers';
+import { type BoxRow, type TransferBox } from '@shared/transfer/transfer-boxes';
+
+interface More {
+  readonly amount?: Pick<TransferBox, 'rows' | 'notice'>;
+  readonly details?: readonly BoxRow[];
+}
+
+/** What the customer checks before confirming, and reads again on the receipt. The bank may leave out an IBAN that the draft has. */
+export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, details = [] }: More): readonly TransferBox[] {
+  const { beneficiary, crossCurrencyDeal: deal } = transfer;
+  const exchange: readonly BoxRow[] = [
+    ['private.transfers.kvb.total_amount', transfer.totalAmount],
+    ['private.transfers.kvb.destination_amount', deal?.convertedAmount],
+  ];
+  return [
+    {
+      title: 'common.to',
+      step: 'main',
+      party: beneficiary,
+      lines: [beneficiary?.account?.formatedIban ?? draft.beneficiary?.account?.formatedIban],
+    },
+    { title: 'common.from', step: 'from', account: transfer.accountFrom },
+    {
+      title: 'private.transfers.kvb.amount',
+      step: 'details',
+      rows: [['private.transfers.kvb.transfer_amount', transfer.amount], ...(deal ? exchange : []), ...(amount.rows ?? [])],
+      notice: amount.notice,
+    },
+    {
+      title: 'common.details',
+      step: 'details',
+      rows: [
+        ['private.transfers.kvb.purpose', transfer.purposeDescription],
+        ['private.transfers.kvb.notes', transfer.instruction1],
+        ...details,
+      ],
+    },
+  ];
+}
