@@ -35,11 +35,13 @@ inBothLanguages((language) => {
       // The browser itself tries again when a connection is cut.
       await bank.next(LABELS, { ...rule, times: 9 });
       await page.goto('/');
-      await expect(login(page, language === 'en' ? 'Login' : '[AR] Login')).toBeVisible();
+      const start = login(page, language === 'en' ? 'Login' : '[AR] Login');
+      await expect(start).toBeVisible();
       expect(await page.locator('body').innerText()).not.toMatch(/{{|\b(public|private|common|components|login|zui-component)\.\w/);
+      await start.click();
       await page.getByRole('textbox').first().click();
-      await page.keyboard.type('omar');
-      await expect(page.getByRole('textbox').first()).toHaveValue('omar');
+      await page.keyboard.type('5888');
+      await expect(page.getByRole('textbox').first()).toHaveValue('5888');
       await expect(page.getByRole('alert')).toHaveCount(0);
     }
   });
