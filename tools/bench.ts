@@ -88,6 +88,22 @@ async function memory(page: Page): Promise<number> {
   return sum / 1000;
 }
 
+/** Milliseconds between two frames while the list scrolls fast; 95 of 100 take no longer. */
+const frameWhileScrolling = (page: Page, list: string) =>
+  page.evaluate(async (selector) => {
+    const element = document.querySelector(selector)!;
+    const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
+    element.scrollTop = 0;
+    const times: number[] = [];
+    for (let before = await frame(), run = 0; run < 200; run++) {
+      element.scrollTop += 150;
+      const now = await frame();
+      times.push(now - before);
+      before = now;
+    }
+    return times.sort((a, b) => a - b)[190];
+  }, list);
+
 const figures: readonly Figure[] = [
   { what: 'download until the first page stands', limit: 200, unit: 'KB', measure: download, shipped: true },
   {
@@ -116,9 +132,49 @@ const figures: readonly Figure[] = [
       return (await memory(page)) - before;
     },
   },
+  {
+    what: 'wheels with four hundred years',
+    limit: 100,
+    unit: 'ms',
+    async measure(page) {
+      await page.goto('/kit/index.html#/dates');
+      await page.locator('zui-datepicker-field').first().waitFor();
+      const times: number[] = [];
+      for (let run = 0; run < 11; run++) {
+        times.push(await tap(page, 'zui-datepicker-field input', '.zui-picker__wheels .highlight-item'));
+        await page.keyboard.press('Escape');
+        await page.getByRole('dialog').waitFor({ state: 'hidden' });
+      }
+      return median(times);
+    },
+  },
+  {
+    what: 'frame while a thousand rows scroll',
+    limit: 20,
+    unit: 'ms',
+    async measure(page) {
+      await page.goto('/kit/index.html#/lists');
+      const list = page.locator('.more');
+      await list.waitFor();
+      while ((await list.locator('.zui-list__item').count()) < 1000)
+        await list.evaluate((element) => (element.scrollTop = element.scrollHeight));
+      return frameWhileScrolling(page, '.more');
+    },
+  },
+  {
+    what: 'frame while a thousand choices scroll',
+    limit: 20,
+    unit: 'ms',
+    async measure(page) {
+      await page.goto('/kit/index.html#/list-fields');
+      await page.locator('zui-autocomplete-select-field').nth(2).click();
+      await page.getByText('Branch 1', { exact: true }).waitFor();
+      return frameWhileScrolling(page, 'cdk-virtual-scroll-viewport');
+    },
+  },
 ];
 
-execSync('npm run build && npm run build:trial', { stdio: ['ignore', 'ignore', 'inherit'] });
+execSync('npm run build && npm run build:browser', { stdio: ['ignore', 'ignore', 'inherit'] });
 const [shipped, trial] = await Promise.all(['dist/app', 'dist/browser-test'].map((app) => startBank({ app })));
 const chrome = await chromium.launch(await browser());
 for (const { what, limit, unit, measure, ...figure } of figures) {

@@ -4,10 +4,9 @@ import { ZuiRadioToggleFieldComponent } from '../choice/radio-toggle-field';
 import { ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateTexts } from '../dates/date-texts';
 import { ZuiDateService } from '../dates/date.service';
-import { nearestDay, offeredDays } from '../dates/limits';
 import { calendarSwitch } from '../pickers/calendar-switch';
 import { type CalendarPage, ZuiCalendarPageComponent } from './calendar-page';
-import { type DateModel, dayCells, endsOf, takeDay } from './cells';
+import { type DateModel, dayCells, endsOf, startOf, takeDay } from './cells';
 import { monthsPage, type YearPagesOptions, yearsPage } from './year-pages';
 
 /** The days of a month, from which its title leads to the months of the year and to other years. */
@@ -25,8 +24,8 @@ import { monthsPage, type YearPagesOptions, yearsPage } from './year-pages';
   host: { class: 'zui-component zui-calendar' },
 })
 export class ZuiCalendarComponent {
-  readonly #dates = inject(ZuiDateService);
   readonly #texts = inject(ZuiDateTexts);
+  readonly #tools = { dates: inject(ZuiDateService), texts: this.#texts };
   readonly #platform = inject(CodePlatformService);
 
   readonly model = input.required<DateModel>();
@@ -39,21 +38,15 @@ export class ZuiCalendarComponent {
 
   readonly #type = computed(() => this.model().calendarType);
   /** Where the calendar opens, and goes when the field gets another day. */
-  readonly #start = computed(
-    () => {
-      const [from, to] = endsOf(this.model());
-      const day = (from ?? to ?? this.#dates.createGregorianDate()).on(this.#type());
-      return nearestDay(day, offeredDays(this.model(), this.#type(), this.#dates));
-    },
-    { equal: (a, b) => a.calendarType === b.calendarType && a.compare(b) === 0 },
-  );
+  readonly #start = computed(() => startOf(this.#tools, this.model()), {
+    equal: (a, b) => a.calendarType === b.calendarType && a.compare(b) === 0,
+  });
   readonly #year = linkedSignal(() => this.#start().year);
   readonly #month = linkedSignal(() => this.#start().month);
   readonly #mode = signal<'days' | 'months' | 'years'>('days');
 
   readonly #yearPages: YearPagesOptions = {
-    dates: this.#dates,
-    texts: this.#texts,
+    ...this.#tools,
     type: this.#type,
     limits: this.model,
     year: this.#year,
@@ -89,7 +82,7 @@ export class ZuiCalendarComponent {
       widen: () => this.#mode.set('months'),
       weekdays: this.#texts.weekdays(),
       grids: months.map((month) =>
-        dayCells({ dates: this.#dates, texts: this.#texts }, this.model(), month, (day) => {
+        dayCells(this.#tools, this.model(), month, (day) => {
           const isComplete = takeDay(this.model(), day);
           const isSimple = !(this.model() instanceof ZuiDatepickerRangeModel);
           if (isComplete && (isSimple || this.#platform.isComponentsBehaviourDesktop())) this.onClose.emit();

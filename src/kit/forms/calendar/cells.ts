@@ -3,7 +3,7 @@ import { type ZuiDate, ZuiDateParts, ZuiDateRange } from '../dates/date';
 import { ZuiDatepickerModel, type ZuiDatepickerRangeModel } from '../dates/date-models';
 import { type ZuiDateTexts } from '../dates/date-texts';
 import { type ZuiDateService } from '../dates/date.service';
-import { isAvailableDay, isAvailableMonth, isAvailableYear, type ZuiDateLimits } from '../dates/limits';
+import { isAvailableDay, isAvailableMonth, isAvailableYear, nearestDay, offeredDays, type ZuiDateLimits } from '../dates/limits';
 import { numbers } from '../pickers/month-wheels';
 
 export type DateModel = ZuiDatepickerModel | ZuiDatepickerRangeModel;
@@ -28,6 +28,13 @@ const marksOf = (marks: Readonly<Record<string, unknown>>) => Object.keys(marks)
 /** The first and the last day that the field holds. */
 export function endsOf({ value }: DateModel): readonly [ZuiDate?, ZuiDate?] {
   return value instanceof ZuiDateRange ? [value.from ?? undefined, value.to ?? undefined] : [value ?? undefined];
+}
+
+/** Where a calendar opens. */
+export function startOf({ dates }: Pick<CalendarTools, 'dates'>, model: DateModel): ZuiDate {
+  const [from, to] = endsOf(model);
+  const day = (from ?? to ?? dates.createGregorianDate()).on(model.calendarType);
+  return nearestDay(day, offeredDays(model, model.calendarType, dates));
 }
 
 /** Takes a day that was pressed. True once the field holds all that it asks for. */

@@ -19,12 +19,12 @@ import { ZuiRadioToggleFieldComponent } from '../choice/radio-toggle-field';
 import { ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateTexts } from '../dates/date-texts';
 import { ZuiDateService } from '../dates/date.service';
-import { isAvailableMonth, isAvailableYear, nearestDay, offeredDays } from '../dates/limits';
+import { isAvailableMonth, isAvailableYear } from '../dates/limits';
 import { calendarSwitch } from '../pickers/calendar-switch';
 import { numbers } from '../pickers/month-wheels';
 import { ZuiSlidingPicker } from '../pickers/sliding-picker';
 import { ZuiCalendarGridComponent } from './calendar-grid';
-import { type DateModel, dayCells, endsOf, takeDay } from './cells';
+import { type DateModel, dayCells, endsOf, startOf, takeDay } from './cells';
 
 /** So near to an end, in pixels, the list grows by another year. */
 const threshold = 200;
@@ -39,8 +39,8 @@ const threshold = 200;
   host: { class: 'zui-datepicker-modal' },
 })
 export class ZuiDatepickerModalComponent extends ZuiSlidingPicker {
-  readonly #dates = inject(ZuiDateService);
   protected readonly texts = inject(ZuiDateTexts);
+  readonly #tools = { dates: inject(ZuiDateService), texts: this.texts };
   readonly #platform = inject(CodePlatformService);
   readonly #injector = inject(Injector);
   private readonly list = viewChild.required<ElementRef<HTMLElement>>('list');
@@ -55,7 +55,7 @@ export class ZuiDatepickerModalComponent extends ZuiSlidingPicker {
   readonly #years = linkedSignal(() => {
     const type = this.#type();
     return untracked(() => {
-      const { year, month } = this.#start();
+      const { year, month } = startOf(this.#tools, this.model());
       return [month < 5 ? year - 1 : year, month > 7 ? year + 1 : year].filter((each) => isAvailableYear(this.model(), type, each));
     });
   });
@@ -67,7 +67,7 @@ export class ZuiDatepickerModalComponent extends ZuiSlidingPicker {
       .map((month) => ({
         key: `${type} ${month.year} ${month.month}`,
         title: `${this.texts.month(type, month.month)} ${month.year}`,
-        cells: dayCells({ dates: this.#dates, texts: this.texts }, this.model(), month, (day) => {
+        cells: dayCells(this.#tools, this.model(), month, (day) => {
           const isComplete = takeDay(this.model(), day);
           if (isComplete && (!this.isRange() || this.#platform.isComponentsBehaviourDesktop())) void this.close();
         }),
@@ -87,15 +87,9 @@ export class ZuiDatepickerModalComponent extends ZuiSlidingPicker {
     this.#showStart();
   }
 
-  #start() {
-    const [from, to] = endsOf(this.model());
-    const day = (from ?? to ?? this.#dates.createGregorianDate()).on(this.#type());
-    return nearestDay(day, offeredDays(this.model(), this.#type(), this.#dates));
-  }
-
   #showStart(): void {
     const show = () => {
-      const { year, month } = this.#start();
+      const { year, month } = startOf(this.#tools, this.model());
       const index = this.months().findIndex(({ key }) => key === `${this.#type()} ${year} ${month}`);
       this.list().nativeElement.children[index]?.scrollIntoView({ block: 'start' });
     };
