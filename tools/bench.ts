@@ -169,7 +169,7 @@ const figures: readonly Figure[] = [
       await page.goto('/kit/index.html#/list-fields');
       await page.locator('zui-autocomplete-select-field').nth(2).click();
       await page.getByText('Branch 1', { exact: true }).waitFor();
-      return frameWhileScrolling(page, 'cdk-virtual-scroll-viewport');
+      return frameWhileScrolling(page, 'zui-virtual-rows');
     },
   },
 ];

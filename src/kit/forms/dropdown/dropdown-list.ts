@@ -1,4 +1,3 @@
-import { CdkFixedSizeVirtualScroll, CdkVirtualForOf, CdkVirtualScrollViewport } from '@angular/cdk/scrolling';
 import { NgTemplateOutlet } from '@angular/common';
 import {
   afterNextRender,
@@ -21,6 +20,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { debounceTime, Subject } from 'rxjs';
 import { afterThisTurn } from '../frame/form-field-input';
 import { type ZuiVirtualScrollConfig } from '../list/selector';
+import { ZuiVirtualRowsComponent } from '../list/virtual-rows';
 import { type ZuiDropdownModel } from '../model/dropdown-model';
 import { dropdownEntries, groupEntries, groupPaths, isGroup, type ZuiDropdownEntry, type ZuiDropdownGroup } from './dropdown-entries';
 
@@ -48,7 +48,7 @@ const LONG_LIST = 21;
 /** What a dropdown opens: a search, if asked for, and the choices, perhaps in groups. Keys of the field come here too. */
 @Component({
   selector: 'zui-dropdown-field-list',
-  imports: [CdkFixedSizeVirtualScroll, CdkVirtualForOf, CdkVirtualScrollViewport, NgTemplateOutlet, ZuiIconComponent, ZuiTextComponent],
+  imports: [NgTemplateOutlet, ZuiIconComponent, ZuiTextComponent, ZuiVirtualRowsComponent],
   templateUrl: './dropdown-list.html',
   styleUrl: './dropdown-list.css',
   encapsulation: ViewEncapsulation.None,
@@ -84,7 +84,9 @@ export class ZuiDropdownFieldListComponent {
   });
 
   protected readonly searchText$ = new Subject<string>();
-  protected readonly viewport = viewChild(CdkVirtualScrollViewport);
+  /** The empty choice stands above those that scroll. */
+  protected readonly virtualEntries = computed(() => this.entries().slice(Number(this.model().nullable)));
+  protected readonly viewport = viewChild(ZuiVirtualRowsComponent);
 
   constructor() {
     const model = this.model();

@@ -1,4 +1,3 @@
-import { CdkFixedSizeVirtualScroll, CdkVirtualForOf, CdkVirtualScrollViewport } from '@angular/cdk/scrolling';
 import { NgTemplateOutlet } from '@angular/common';
 import {
   type AfterContentInit,
@@ -22,6 +21,7 @@ import { ZuiTextFieldModel } from '../model/text-models';
 import { ZuiTextFieldComponent } from '../text/text-field';
 import { ZuiIosSelectorComponent, type ZuiIosSelectorItem } from '../wheel/wheel';
 import { autocompleteFilter, groupRows, type ZuiListRow } from './filter';
+import { ZuiVirtualRowsComponent } from './virtual-rows';
 
 /** For long lists: only the rows in sight exist, all of this height. */
 export interface ZuiVirtualScrollConfig {
@@ -32,15 +32,13 @@ export interface ZuiVirtualScrollConfig {
 @Component({
   selector: 'zui-autocomplete-select-field-selector',
   imports: [
-    CdkFixedSizeVirtualScroll,
-    CdkVirtualForOf,
-    CdkVirtualScrollViewport,
     NgTemplateOutlet,
     ZuiIconComponent,
     ZuiIosSelectorComponent,
     ZuiPressDirective,
     ZuiTextComponent,
     ZuiTextFieldComponent,
+    ZuiVirtualRowsComponent,
   ],
   templateUrl: './selector.html',
   styleUrl: './list.css',
