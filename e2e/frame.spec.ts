@@ -138,7 +138,6 @@ test('nothing of one customer reaches the next, not even late', async ({ page, b
   await page.evaluate(() => {
     const now = Date.now;
     Date.now = () => now() + 700_000;
-    setTimeout(() => (Date.now = now), 1100);
   });
   await expect(publicArea(page)).toBeVisible();
   await signIn(page, 'khalid.many');
