@@ -1,0 +1,16 @@
+import { type BoxComponent } from '@shared/box/box';
+
+/** What a box takes, and whatever stands in one. */
+export interface BoxValues {
+  readonly type: ReturnType<BoxComponent['type']>;
+  readonly padding: ReturnType<BoxComponent['padding']>;
+  readonly margin: ReturnType<BoxComponent['margin']>;
+}
+export const boxValues: BoxValues = { type: 'default', padding: 'default', margin: 'default' };
+
+const spaces = ['Default', 'None', 'Horizontal', 'Vertical', 'Full'];
+export const boxOptions = [
+  { name: 'type', choices: ['Default', 'Card', 'Flat', 'White'] },
+  { name: 'padding', choices: spaces },
+  { name: 'margin', choices: spaces },
+] as const;

@@ -1,0 +1,72 @@
+import { Component, input, model } from '@angular/core';
+
+type Value = string | boolean;
+
+/** One input of a component. A switch is a tick, a text without choices is typed. */
+export interface Option<V> {
+  readonly name: keyof V;
+  /** Without it the name. */
+  readonly caption?: string;
+  /** In small letters they are the values. */
+  readonly choices?: readonly string[];
+}
+
+/** Controls for the inputs of a component that stands below them. */
+@Component({
+  selector: 'playground-options',
+  template: `
+    <h2 class="p-title">Options</h2>
+    @for (option of options(); track option.name) {
+      @let value = values()[option.name];
+      <label>
+        <span>{{ option.caption ?? option.name }}</span>
+        @if (option.choices; as choices) {
+          <select #choice (change)="set(option.name, choice.value)">
+            @for (text of choices; track text) {
+              <option [value]="text.toLowerCase()" [selected]="text.toLowerCase() === value">{{ text }}</option>
+            }
+          </select>
+        } @else if (typeof value === 'boolean') {
+          <input #tick type="checkbox" [checked]="value" (change)="set(option.name, tick.checked)" />
+        } @else {
+          <input #text type="text" autocapitalize="off" [value]="value" (input)="set(option.name, text.value)" />
+        }
+      </label>
+    }
+    <h2 class="p-title">Example</h2>
+  `,
+  styles: `
+    label {
+      display: flex;
+      align-items: center;
+      justify-content: space-between;
+      gap: var(--zui-space-3);
+      min-block-size: var(--zui-size-tap);
+    }
+
+    select,
+    [type='text'] {
+      inline-size: 50%;
+      min-block-size: var(--zui-size-control-compact);
+      padding-inline: var(--zui-space-2);
+      border: 1px solid var(--zui-neutral-color-tertiary);
+      border-radius: var(--zui-radius-primary);
+      background: var(--zui-basic-color-primary);
+      font-size: var(--zui-font-size-field);
+    }
+
+    [type='checkbox'] {
+      inline-size: 22px;
+      block-size: 22px;
+      accent-color: var(--zui-brand-color-primary);
+    }
+  `,
+})
+export class OptionsFormComponent<V extends Readonly<Record<keyof V, Value>>> {
+  readonly options = input.required<readonly Option<V>[]>();
+  readonly values = model.required<V>();
+
+  protected set(name: keyof V, value: Value): void {
+    this.values.update((values) => ({ ...values, [name]: value }));
+  }
+}
