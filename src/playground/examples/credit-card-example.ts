@@ -115,7 +115,7 @@ export class CreditCardComponentExampleViewComponent {
     console.debug('IPS account clicked:', element);
   }
 
-  protected onDeleteClicked(element: IpsProxyAccountEntry | undefined): void {
+  protected onDeleteClicked(element: IpsProxyAccountEntry): void {
     console.debug('IPS account to be deleted:', element);
   }
 }

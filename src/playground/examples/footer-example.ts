@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiContextualLinkComponent } from '@kit/foundation/contextual-link/contextual-link';
 import { ZuiFooterComponent } from '@kit/foundation/footer/footer';
@@ -35,9 +36,9 @@ export class FooterExampleComponent {
   ];
   /** No text of the app has these keys, so they show as they stand. */
   protected readonly footerItems = [
-    { id: 'transfers', icon: 'transfer', text: 'Transfers' },
-    { id: 'home', icon: 'menuHome2', text: 'Home' },
-    { id: 'myBills', icon: 'menuBills', text: 'My Bills' },
+    { id: 'transfers', icon: 'transfer', text: 'Transfers' as TextKey },
+    { id: 'home', icon: 'menuHome2', text: 'Home' as TextKey },
+    { id: 'myBills', icon: 'menuBills', text: 'My Bills' as TextKey },
   ];
 
   protected goToMenu(id: string): void {

@@ -14,12 +14,7 @@ import { sar } from './samples';
         <zui-text type="line" fontSize="m" fontType="primary-regular" weight="bold" [color]="row.color">
           <span class="ltr">SA00 1234 1234 1234 1234</span>
         </zui-text>
-        <ravo-amount-item
-          class="right"
-          weight="bold"
-          [class.amount-item--secondary-color]="row.color === 'secondary'"
-          [amount]="amount"
-        />
+        <ravo-amount-item class="right" weight="bold" [class.amount-item--secondary-color]="row.color === 'secondary'" [amount]="amount" />
       </zui-form-layout>
     }
   `,

@@ -1,7 +1,15 @@
 import { Component } from '@angular/core';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
 
-const sections = [
+interface Note {
+  readonly state: string;
+  readonly title: string;
+  readonly type?: ReturnType<ZuiNoteComponent['type']>;
+  readonly icon?: string;
+  readonly style?: string;
+}
+
+const sections: readonly { readonly title: string; readonly notes: readonly Note[] }[] = [
   {
     title: 'Default',
     notes: [
@@ -22,10 +30,7 @@ const sections = [
       { state: 'Warning', title: 'No Icon Warning', type: 'hasWarning' },
     ],
   },
-] as const satisfies readonly {
-  title: string;
-  notes: readonly { state: string; title: string; type?: string; icon?: string; style?: string }[];
-}[];
+];
 
 @Component({
   selector: 'ravo-app-note-example',

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, EventEmitter, input, Output } from '@angular/core';
 import { type Card } from '@domains/cards/models/card';
+import { type CardDetail } from '@domains/cards/models/cards';
 import { CardFactsComponent } from '@shared/card-facts/card-facts';
 import { TileComponent } from '@shared/tile/tile';
 
@@ -22,7 +23,7 @@ import { TileComponent } from '@shared/tile/tile';
   styles: ':host { display: block; }',
 })
 export class CreditCardComponent {
-  readonly data = input<Card | null>();
+  readonly data = input<Card | CardDetail | null>();
   readonly icon = input(false, { transform: booleanAttribute });
   readonly boxType = input<ReturnType<TileComponent['type']>>('card');
   readonly margin = input<ReturnType<TileComponent['margin']>>('default');

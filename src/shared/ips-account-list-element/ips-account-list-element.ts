@@ -13,10 +13,10 @@ import { GenericItemComponent } from '@shared/generic-item/generic-item';
   template: `
     <ravo-generic-item type="card" margin="none">
       <div slot="main-content" zuiPress>
-        <zui-text fontSize="m" weight="bold">{{ account()?.accountDetails?.shortName }}</zui-text>
+        <zui-text fontSize="m" weight="bold">{{ account().accountDetails?.shortName }}</zui-text>
         <bdo dir="ltr"
           ><zui-text type="line" fontSize="xs" fontType="primary-regular" color="secondary">{{
-            account()?.accountDetails?.iban
+            account().accountDetails?.iban
           }}</zui-text></bdo
         >
       </div>
@@ -36,11 +36,11 @@ import { GenericItemComponent } from '@shared/generic-item/generic-item';
   `,
 })
 export class IpsAccountListElementComponent {
-  readonly account = input<IpsProxyAccountEntry | null>();
+  readonly account = input.required<IpsProxyAccountEntry>();
   /** Accepted, though the icon is always there. */
   readonly deleteButton = input(false, { transform: booleanAttribute });
 
-  readonly deleteClicked = output<IpsProxyAccountEntry | null | undefined>();
+  readonly deleteClicked = output<IpsProxyAccountEntry>();
 
   protected delete(event: Event): void {
     event.stopPropagation();

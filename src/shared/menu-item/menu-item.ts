@@ -10,7 +10,7 @@ import { BoxComponent } from '../box/box';
   hostDirectives: [ZuiPressDirective],
   template: `
     <ravo-box type="card" padding="horizontal">
-      <zui-icon [icon]="icon()" fillBg="var(--zui-brand-color-primary-1)" />
+      <zui-icon [icon]="icon()" [fillBg]="icon() ? 'var(--zui-brand-color-primary-1)' : null" />
       <span class="text">{{ text() }}</span>
       <zui-icon class="chevron" icon="chevronRight" />
     </ravo-box>

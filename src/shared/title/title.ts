@@ -6,6 +6,6 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
   selector: 'ravo-title',
   imports: [ZuiTextComponent],
   template: '<zui-text fontSize="xl" color="quaternary" weight="bold"><ng-content /></zui-text>',
-  styles: ':host { display: block; }',
+  styleUrl: './title.css',
 })
 export class TitleComponent {}
