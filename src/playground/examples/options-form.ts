@@ -1,4 +1,5 @@
 import { Component, input, model } from '@angular/core';
+import { randomId } from '@kit/foundation/core/crypto-random';
 
 type Value = string | boolean;
 
@@ -18,25 +19,26 @@ export interface Option<V> {
     <h2 class="p-title">Options</h2>
     @for (option of options(); track option.name) {
       @let value = values()[option.name];
-      <label>
-        <span>{{ option.caption ?? option.name }}</span>
+      @let id = formId + option.name.toString();
+      <div class="option">
+        <label [attr.for]="id">{{ option.caption ?? option.name }}</label>
         @if (option.choices; as choices) {
-          <select #choice (change)="set(option.name, choice.value)">
+          <select #choice [id]="id" (change)="set(option.name, choice.value)">
             @for (text of choices; track text) {
               <option [value]="text.toLowerCase()" [selected]="text.toLowerCase() === value">{{ text }}</option>
             }
           </select>
         } @else if (typeof value === 'boolean') {
-          <input #tick type="checkbox" [checked]="value" (change)="set(option.name, tick.checked)" />
+          <input #tick type="checkbox" [id]="id" [checked]="value" (change)="set(option.name, tick.checked)" />
         } @else {
-          <input #text type="text" autocapitalize="off" [value]="value" (input)="set(option.name, text.value)" />
+          <input #text type="text" autocapitalize="off" [id]="id" [value]="value" (input)="set(option.name, text.value)" />
         }
-      </label>
+      </div>
     }
     <h2 class="p-title">Example</h2>
   `,
   styles: `
-    label {
+    .option {
       display: flex;
       align-items: center;
       justify-content: space-between;
@@ -65,6 +67,8 @@ export interface Option<V> {
 export class OptionsFormComponent<V extends Readonly<Record<keyof V, Value>>> {
   readonly options = input.required<readonly Option<V>[]>();
   readonly values = model.required<V>();
+
+  protected readonly formId = randomId('options_');
 
   protected set(name: keyof V, value: Value): void {
     this.values.update((values) => ({ ...values, [name]: value }));
