@@ -66,7 +66,11 @@ function withCalendars<V extends OnCalendar<V>, Model extends ZuiFieldModel<V | 
       const before = this.value?.calendarType;
       // A switch between the two Islamic calendars leaves the value as it is.
       const isCarriedOver = before && before !== this.calendarType && [before, this.calendarType].includes('gregorian');
-      if (name === 'calendarType' && isCarriedOver) this.value = this.value;
+      if (name === 'calendarType') {
+        if (isCarriedOver) this.value = this.value;
+        this.minDate &&= this.minDate.on(this.calendarType);
+        this.maxDate &&= this.maxDate.on(this.calendarType);
+      }
       super.optionChanged(name);
     }
   }
