@@ -109,5 +109,9 @@ const trial = () =>
     ],
   });
 
-const start = location.hash === '#phone' ? import('./phone').then(({ bootstrap }) => bootstrap()) : trial();
+const others: Readonly<Record<string, () => Promise<{ bootstrap(): Promise<unknown> }>>> = {
+  '#phone': () => import('./phone'),
+  '#confirming': () => import('./confirming'),
+};
+const start = others[location.hash]?.().then(({ bootstrap }) => bootstrap()) ?? trial();
 start.catch((error: unknown) => console.error(error));

@@ -171,7 +171,7 @@ export class TransactionRoad<T extends OperationRecord> {
         );
       }),
       map((answer) => {
-        if (failed(answer)) throw unexpected();
+        if (failed(answer)) throw Object.assign(unexpected(), { state: 'FAILED' });
         return this.#parse(answer);
       }),
     );

@@ -111,7 +111,7 @@ export class Confirmation<T = unknown, X extends string = string> {
   /** A request is under way that changes or renews the transaction. */
   readonly #isBusy = signal(false);
   readonly #hasFailed = signal(false);
-  /** Confirmed or cancelled. */
+  /** Confirmed, cancelled or failed for good: there is nothing left to confirm or to cancel. */
   readonly #isOver = signal(false);
   readonly #rate = rateCountdown();
   #askedFor?: string;
@@ -184,7 +184,7 @@ export class Confirmation<T = unknown, X extends string = string> {
   /** Asks for a new exchange rate. */
   async renew(): Promise<void> {
     const { options } = this;
-    if (!('send' in options) || !options.rate || this.#isBusy() || this.#isOver()) return;
+    if (!('send' in options) || !options.rate || this.#isBusy() || this.#flow.silent) return;
     const outcome = await this.#ask(options.rate.renew);
     if (typeof outcome === 'object' && !this.#isLeft) this.#begin(outcome.answer);
   }
@@ -195,6 +195,7 @@ export class Confirmation<T = unknown, X extends string = string> {
     const { id, state } = readable(created);
     // The code of another transaction may still be on show.
     if (options.code !== 'asked by the facade' || state !== 'MFA') this.#mfa.reset();
+    this.#isOver.set(false);
     this.#isRead.set(false);
     this.#record.set(created);
     this.#rate.start(options.rate?.seconds(created));
@@ -245,12 +246,12 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   async #finish(answer: T): Promise<void> {
     const { done, failedIsAnswer } = this.options;
+    this.#isOver.set(true);
     if (readable(answer).state === 'FAILED' && !failedIsAnswer) {
       raise(unexpected(), this.#errors);
       this.call?.hide();
       return this.#failed();
     }
-    this.#isOver.set(true);
     try {
       this.#go(typeof done === 'function' ? await done(answer) : done);
     } catch (failure) {
@@ -283,6 +284,7 @@ export class Confirmation<T = unknown, X extends string = string> {
     try {
       return await firstValueFrom(defer(request).pipe(map((answer) => ({ answer }))), { defaultValue: 'no answer' as const });
     } catch (failure) {
+      if (readable(failure).state === 'FAILED') this.#isOver.set(true);
       raise(failure, this.#errors);
       return 'failed';
     } finally {

@@ -8,6 +8,7 @@ import {
   effect,
   input,
   output,
+  signal,
   TemplateRef,
   untracked,
   ViewEncapsulation,
@@ -27,6 +28,8 @@ import { ZuiVirtualRowsComponent } from './virtual-rows';
 export interface ZuiVirtualScrollConfig {
   readonly itemSizeInPx: number;
 }
+
+const PIECE = 20;
 
 /** The list that a select field chooses from, with a search. Its rows are the screen's. */
 @Component({
@@ -80,6 +83,10 @@ export class ZuiAutocompleteSelectFieldSelectorComponent implements AfterContent
     return hasHeadings ? groupRows(this.choices(), this.#found(), groupGetter) : this.#found().map((choice) => ({ choice }));
   });
 
+  /** A long list is drawn piece by piece: the first rows are there at once, and no frame waits for the last. */
+  readonly #drawn = signal(PIECE);
+  protected readonly drawnRows = computed(() => this.rows().slice(0, this.#drawn()));
+
   protected readonly entries = computed<readonly ZuiIosSelectorItem[]>(() => {
     const model = this.model();
     const empty = model.nullable ? [{ value: null, description: model.emptyText }] : [];
@@ -95,6 +102,11 @@ export class ZuiAutocompleteSelectFieldSelectorComponent implements AfterContent
   constructor() {
     effect(() => {
       this.search().placeholder = this.inputSearchPlaceholder() || this.model().placeholder;
+    });
+    effect((onCleanup) => {
+      if (this.virtualScrollConfig() || this.#drawn() >= this.rows().length) return;
+      const next = setTimeout(() => this.#drawn.update((drawn) => drawn + PIECE), 20);
+      onCleanup(() => clearTimeout(next));
     });
     effect((onCleanup) => {
       const subscription = this.search().valueChange$.subscribe((text) => this.searched.emit(text ?? ''));
