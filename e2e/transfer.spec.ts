@@ -1,39 +1,131 @@
 import { type Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 import { enter } from './sign-in.ts';
-import { expect, inBothLanguages, test } from './test.ts';
+import { type Bank, expect, inBothLanguages, test } from './test.ts';
 
-const beneficiary = (page: Page, index: number) => page.locator('ravo-beneficiaries-card').nth(index);
-const account = (page: Page, index: number) => page.locator('ravo-transfers-kvb-from-view ravo-select-account-card').nth(index);
+const TRANSFERS = '/private/v1/transfers';
+const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
+const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
+const notes = (page: Page) => page.locator('zui-text-field input');
+const proceed = (page: Page) => page.locator('#proceed');
+const boxes = (page: Page) => page.locator('ravo-transfer-boxes');
+const code = (page: Page) => page.locator('ravo-mfa input').first();
+const toasts = (page: Page) => page.locator('zui-notification');
+const back = (page: Page) => page.locator('#left-action .zui-icon').click();
 
-async function open(page: Page, user = 'omar.nocode') {
+const [TO_RIYAL, TO_DOLLAR, INACTIVE] = [0, 1, 2];
+
+async function signIn(page: Page, user = 'omar.nocode') {
   await page.goto('/');
   await enter(page, user);
-  await page.locator('.zui-footer__items .zui-contextual-link').first().click();
+  await toBeneficiaries(page);
+}
+async function toBeneficiaries(page: Page) {
+  await page.locator('zui-card-button').first().click();
   await page.locator('ravo-menu-item').nth(1).click();
+}
+/** From the list of beneficiaries to the amount. */
+async function choose(page: Page, beneficiary: number, account = 0) {
+  await tile(page, beneficiary).click();
+  await expect(page).toHaveURL(/kvb-from/);
+  await tile(page, account).click();
+  await expect(proceed(page)).toBeVisible();
+}
+async function giveCode(page: Page, bank: Bank, digits?: string) {
+  await expect(code(page)).toBeVisible();
+  await code(page).pressSequentially(digits ?? (await bank.code()));
 }
 
 inBothLanguages(() => {
-  test('sends money within the bank', async ({ page, bank, look }) => {
-    await open(page);
-    await expect(beneficiary(page, 0)).toBeVisible();
+  test('sends money in another currency, with a rate that expires, and keeps the receipt', async ({ page, bank, look }) => {
+    await page.clock.install();
+    await signIn(page);
+    await expect(tile(page, 0)).toBeVisible();
     await look('transfer-main');
-    await beneficiary(page, 0).locator('ravo-box').first().click();
-    await expect(account(page, 0)).toBeVisible();
+    await tile(page, TO_DOLLAR).click();
+    await expect(page).toHaveURL(/kvb-from/);
     await look('transfer-from');
-    await account(page, 0).locator('ravo-box').first().click();
-    await expect(page.locator('#proceed')).toBeVisible();
-    await look('transfer-details');
-    await page.locator('#proceed').click();
+    await tile(page, 0).click();
+
+    await proceed(page).click();
     await look('transfer-errors');
-    await page.locator('ravo-transfer-amount input').first().fill('150.5');
-    await page.locator('#proceed').click();
-    await expect(page.locator('ravo-transfer-boxes')).toBeVisible();
+    await page.locator('ravo-select-hierarchical .zui-form-field__data').click();
+    await look('transfer-purposes');
+    await page.keyboard.press('Escape');
+    await amount(page).fill('1500.5');
+    await notes(page).fill('Rent for May');
+    await look('transfer-details');
+    await proceed(page).click();
+
+    await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
     await look('transfer-confirm');
-    await page
-      .locator('ravo-mfa input')
-      .first()
-      .pressSequentially(await bank.code());
+    await page.clock.fastForward(61_000);
+    const refresh = boxes(page).locator('.notice [role=button]');
+    await expect(refresh).toBeVisible();
+    await look('transfer-expired');
+    await refresh.click();
+    await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
+    expect(await bank.received(TRANSFERS, 'POST')).toHaveLength(2);
+
+    await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
     await look('transfer-summary');
+    const [file] = await Promise.all([page.waitForEvent('download'), page.locator('.zui-icon-filePdf').click()]);
+    expect(readFileSync(await file.path(), 'latin1')).toMatch(/^%PDF/);
+    await page.locator('#finish').click();
+    await expect(page.locator('ravo-dashboard-account .balance').first()).toContainText('22,850');
+  });
+});
+
+test.describe('when something goes wrong', () => {
+  test('a refused transfer leaves what was typed, a lost answer never creates another one, a wrong code can be typed again', async ({
+    page,
+    bank,
+  }) => {
+    await signIn(page);
+    await choose(page, INACTIVE);
+    await amount(page).fill('200');
+    await notes(page).fill('Dinner');
+    await proceed(page).click();
+    await expect(toasts(page)).toHaveText(/This beneficiary is not active/);
+    await expect(amount(page)).toHaveValue('200.00');
+    await expect(notes(page)).toHaveValue('Dinner');
+
+    await back(page);
+    await back(page);
+    await choose(page, TO_RIYAL);
+    await expect(amount(page)).toHaveValue('200.00');
+    await bank.next(`${TRANSFERS}/*`, { method: 'GET', fault: 'cut' });
+    await proceed(page).click();
+    await expect(toasts(page)).toHaveCount(1);
+    await expect(proceed(page)).toBeVisible();
+    await proceed(page).click();
+
+    await giveCode(page, bank, '0000');
+    await expect(toasts(page).last()).toContainText('SMS Authentication Failed');
+    await expect(boxes(page)).toBeVisible();
+    // The bank does what it is asked, and only its answer doesn't arrive.
+    await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'lost' });
+    await giveCode(page, bank);
+    await expect(page.locator('#finish')).toBeVisible();
+    const confirmed = (await bank.received()).filter(({ method, path }) => method === 'PATCH' && path.startsWith(TRANSFERS));
+    expect(confirmed).toHaveLength(1);
+  });
+
+  test('a failed confirmation never reads as success', async ({ page, bank }) => {
+    await signIn(page, 'zaid.free');
+    for (const failure of [{ status: 500, body: { message: 'The bank is closed.' } }, { change: { state: 'FAILED' } }]) {
+      await choose(page, TO_RIYAL);
+      await amount(page).fill('10');
+      await proceed(page).click();
+      await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', ...failure });
+      await page.locator('#confirm').click();
+      await expect(toasts(page)).toHaveCount(1);
+      await expect(boxes(page)).toBeVisible();
+      await expect(page.locator('#confirm button')).toBeDisabled();
+      await toasts(page).locator('button').click();
+      await boxes(page).getByText('Edit').first().click();
+      await expect(tile(page, 0)).toBeVisible();
+    }
   });
 });

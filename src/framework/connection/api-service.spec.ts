@@ -54,6 +54,13 @@ describe('a service', () => {
     await failure;
   });
 
+  it('says in the app’s words that no answer arrived', async () => {
+    const json = { messageToTranslate: 'common.no_connection' };
+    const failure = expect(firstValueFrom(api.getRow({ params: { id: 1 } }))).rejects.toMatchObject({ status: 0, json });
+    bank.expectOne(() => true).error(new ProgressEvent('error'));
+    await failure;
+  });
+
   it('gives the bytes of a file, and the bank’s reason when there is none', async () => {
     const bytes = new Blob(['%PDF'], { type: 'application/pdf' });
     const answer = firstValueFrom(api.getFile());

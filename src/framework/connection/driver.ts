@@ -1,6 +1,7 @@
 import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { catchError, from, map, mergeMap, type Observable, throwError } from 'rxjs';
+import { ownFailure } from '@framework/core/failures';
 import type { ApiRequest } from './request';
 import { ConnectionResponse } from './response';
 
@@ -50,7 +51,9 @@ export class HttpClientDriver extends ConnectionDriver {
   }
 
   #failed(request: ApiRequest, failure: HttpErrorResponse): Observable<never> {
-    const response = this.#received(request, failure, failure.error);
+    // Without an answer this is the browser's own word for it.
+    const said = failure.status ? failure.error : ownFailure('common.no_connection').json;
+    const response = this.#received(request, failure, said);
     if (request.responseType !== 'blob' || failure.status === 304) return throwError(() => response);
     if (!(failure.error instanceof Blob)) return throwError(() => failure);
     // The server says why a file can't be had in JSON, which arrives as the bytes of a file.

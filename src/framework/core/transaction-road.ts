@@ -135,7 +135,10 @@ export class TransactionRoad<T extends OperationRecord> {
     const start = () => {
       this.#holder?.clearError();
       const body = this.steps.sends === 'state' ? stateAlone(record, state) : withState(record, state);
-      return this.#change(id, body).pipe(this.#kept(() => this.#holds(id)));
+      const holder = this.#holder;
+      // A renewal that was refused has emptied the holder. What is confirmed after all belongs there.
+      const isAwaited = () => state === 'SUCCESS' && holder === this.#holder && !holder?.value;
+      return this.#change(id, body).pipe(this.#kept(() => this.#holds(id) || isAwaited()));
     };
     return this.#join(`${id} ${state}`, start, { outlivesCallers: true });
   }

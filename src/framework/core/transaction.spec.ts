@@ -128,6 +128,16 @@ describe('the transaction road', () => {
     expect([events, holder.value?.state]).toEqual([['CANCELLED'], state]);
   });
 
+  it('keeps what is confirmed after a refused renewal, but no cancellation', () => {
+    const payments = road({ create: () => throwError(() => ({ status: 400 })), change: (_id, { state = '' }) => of(payment(state)) });
+    holder.set(payment('MFA'));
+    heard(payments.create(new Payment()));
+    heard(payments.change('CANCELLED', payment('MFA')));
+    expect(holder.value).toBeUndefined();
+    heard(payments.change('SUCCESS', payment('MFA')));
+    expect(holder.value?.state).toBe('SUCCESS');
+  });
+
   it('reads for an empty holder, but not over what was created since', () => {
     const answers = [new Subject<Payment>(), new Subject<Payment>()];
     const payments = road({ read: (id) => answers[+id], create: () => of(payment('MFA', 'new')) });
