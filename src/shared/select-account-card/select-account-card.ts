@@ -18,6 +18,7 @@ import { TileComponent } from '@shared/tile/tile';
       [padding]="padding()"
       [hasArrow]="icon()"
       [isPressable]="actionEvent.observed"
+      [label]="isLinkable() ? label() : null"
       (click)="actionEvent.emit()"
     >
       <ravo-generic-item>
@@ -54,6 +55,8 @@ export class SelectAccountCardComponent {
   readonly showStatus = input(true);
   /** The name is a link of its own. */
   readonly isLinkable = input(false, { transform: booleanAttribute });
+  /** What a tap beside that link does. */
+  readonly label = input<string | null>();
   readonly boxType = input<ReturnType<TileComponent['type']>>('card');
   readonly boxSpace = input<ReturnType<TileComponent['margin']>>('default');
   readonly padding = input<ReturnType<TileComponent['padding']>>('default');

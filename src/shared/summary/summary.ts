@@ -4,12 +4,11 @@ import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiPressDirective } from '@kit/foundation/core/press';
-import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
 import { BoxComponent } from '../box/box';
 import { CommonUtilUI } from '../dear-note/common-util-ui';
 import { type Receipt } from '../receipt/receipt';
+import { ReceiptIconsComponent } from '../receipt/receipt-icons';
 import { StepPageComponent } from '../step-page/step-page';
 import { markupOf, type SummaryNote } from './summary-note';
 
@@ -36,7 +35,7 @@ const NOTES = {
  */
 @Component({
   selector: 'ravo-summary',
-  imports: [BoxComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent, ZuiIconComponent, ZuiNoteComponent, ZuiPressDirective],
+  imports: [BoxComponent, ReceiptIconsComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent, ZuiNoteComponent],
   template: `
     <ravo-step-page [title]="title()" (back)="leave(back(), 'back')">
       @if (shownNote(); as note) {
@@ -45,8 +44,7 @@ const NOTES = {
       <ng-content />
       @if (receipt(); as receipt) {
         <ravo-box type="white" class="icons">
-          <zui-icon icon="filePdf" zuiPress [attr.aria-label]="'common.download' | translate" (click)="receipt.download()" />
-          <zui-icon icon="share" zuiPress [attr.aria-label]="'common.share' | translate" (click)="receipt.share()" />
+          <ravo-receipt-icons [receipt]="receipt" />
         </ravo-box>
       }
       <ravo-box>

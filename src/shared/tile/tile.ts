@@ -8,7 +8,10 @@ import { BoxComponent } from '@shared/box/box';
   selector: 'ravo-tile',
   imports: [BoxComponent, ZuiIconComponent, ZuiPressDirective],
   template: `
-    <ravo-box [type]="type()" [padding]="padding()" [margin]="margin()" [zuiPress]="isPressable()">
+    <ravo-box [type]="type()" [padding]="padding()" [margin]="margin()" [zuiPress]="isPressable() && !label()">
+      @if (isPressable() && label()) {
+        <button type="button" [attr.aria-label]="label()"></button>
+      }
       <div class="row">
         <div class="content"><ng-content /></div>
         @if (hasArrow()) {
@@ -24,5 +27,7 @@ export class TileComponent {
   readonly padding = input<ReturnType<BoxComponent['padding']>>('default');
   readonly margin = input<ReturnType<BoxComponent['margin']>>('default');
   readonly isPressable = input(false, { transform: booleanAttribute });
+  /** Names the press where the tile holds something else to press: a button can't hold another one, so it lies below. */
+  readonly label = input<string | null>();
   readonly hasArrow = input(false, { transform: booleanAttribute });
 }

@@ -9,7 +9,11 @@ export const AccountsModule: Routes = [
   feature(Accounts.incidents_complaints),
   feature(Accounts.debit_card),
   feature(Accounts.debit_card_issuance_master_card),
-  feature(Accounts.account_transaction_history),
+  feature(Accounts.account_transaction_history, () =>
+    import('@features/private/accounts/accountTransactionHistory/account-transaction-history.routes').then(
+      (m) => m.AccountsAccountTransactionHistoryModule,
+    ),
+  ),
   feature(Accounts.debit_card_stop_reissue),
   {
     path: Accounts.iban_letter_certificate.flowName,

@@ -1,18 +1,16 @@
 import { Clipboard } from '@angular/cdk/clipboard';
-import { Component, computed, effect, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { UserFacade } from '@domains/identity/facades/user-facade';
-import { FlowFacade } from '@framework/flows/flow-facade';
 import type { TextKey } from '@framework/i18n/text-key';
 import { translate, TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListItemModule } from '@kit/foundation/list-item/list-item.module';
-import { ZuiHeaderService } from '@kit/foundation/mobile-header/header.service';
-import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { HeaderOptionsComponent } from '@shared/header-options/header-options';
+import { GenericWrapperComponent } from '@shared/generic-wrapper/generic-wrapper';
+import { StepPageComponent } from '@shared/step-page/step-page';
 import { TextShareService } from '@shared/text-share/text-share-service';
 
 interface Line {
@@ -26,11 +24,11 @@ interface Line {
 @Component({
   selector: 'ravo-add-money-view',
   imports: [
-    HeaderOptionsComponent,
+    GenericWrapperComponent,
+    StepPageComponent,
     TranslatePipe,
     ZuiIconComponent,
     ZuiListItemModule,
-    ZuiPanelComponent,
     ZuiPressDirective,
     ZuiTextComponent,
   ],
@@ -38,7 +36,6 @@ interface Line {
   styleUrl: './add-money-view.css',
 })
 export class AddMoneyViewComponent {
-  readonly #activeFlow = inject(FlowFacade);
   readonly #clipboard = inject(Clipboard);
   readonly #texts = inject(TranslateService);
   readonly #sharing = inject(TextShareService);
@@ -62,16 +59,6 @@ export class AddMoneyViewComponent {
       { label: 'private.dashboard.bank_account_number', ...copying(number) },
     ];
   });
-
-  constructor() {
-    const header = inject(ZuiHeaderService);
-    const title = translate('private.dashboard.add_money');
-    effect(() => header.setTitle(title()));
-  }
-
-  protected goBack(): void {
-    this.#activeFlow.sendEvent({ name: 'back' });
-  }
 
   #share(): void {
     const blocks = this.lines().map(({ label, value }) => `${this.#texts.instant(label)}:\n${value}\n`);

@@ -1,0 +1,81 @@
+import { type Page } from '@playwright/test';
+import { enter } from './sign-in.ts';
+import { type Bank, expect, inBothLanguages, test } from './test.ts';
+
+const ACCOUNTS = '/private/v1/accounts';
+const rows = (page: Page) => page.locator('zui-list ravo-movement');
+const press = (page: Page, id: string) => page.locator(`#${id}`).click();
+const back = (page: Page) => page.locator('#left-action .zui-icon').click();
+const toEnd = (page: Page) => page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
+
+/** From the card of the dashboard. */
+async function openHistory(page: Page, user = 'omar.nocode') {
+  await page.goto('/');
+  await enter(page, user);
+  await page.locator('ravo-dashboard-account:not([inert])').first().getByRole('button').first().click();
+  await expect(rows(page)).toHaveCount(10);
+}
+const searches = async (bank: Bank, account: number, by: string) =>
+  (await bank.received(`${ACCOUNTS}/${account}/transactions/search_by_${by}`)).map(({ path }) =>
+    Object.fromEntries(new URLSearchParams(path.split('?')[1])),
+  );
+
+inBothLanguages((language) => {
+  test('a history is searched, scrolled, and changes with the account', async ({ page, bank, look }) => {
+    await openHistory(page);
+    await look('history');
+    await toEnd(page);
+    await expect(rows(page)).toHaveCount(20);
+
+    await page.locator('ravo-select-account-card').click();
+    const accounts = page.locator('ravo-account-primary');
+    await expect(accounts).not.toHaveCount(0);
+    await look('history-accounts');
+    await accounts.nth(1).locator('.zui-text--type--link').click();
+    await expect(accounts.nth(0).locator('.zui-text--type--link')).toBeVisible();
+    await expect(accounts.nth(1).locator('.zui-text--type--link')).toHaveCount(0);
+    await accounts.nth(1).click();
+    await expect(page.locator('ravo-select-account-card')).toContainText(language === 'ar' ? 'الادخار' : 'Savings');
+    await expect(rows(page)).toHaveCount(10);
+    expect(await searches(bank, 2, 'period')).toEqual([expect.objectContaining({ period: 'LAST_30_DAYS', page: '0', size: '10' })]);
+
+    await page.locator('zui-radio-toggle-field label').nth(1).click();
+    await press(page, 'searchButton');
+    await expect(page.locator('zui-datepicker-range-field zui-form-field-error')).not.toBeEmpty();
+    await look('history-dates');
+    expect(await searches(bank, 2, 'date')).toEqual([]);
+    const [from, to] = ['01/01/2024', '31/12/2099'];
+    await page.locator('zui-datepicker-range-field input').first().fill(from);
+    await page.locator('zui-datepicker-range-field input').last().fill(to);
+    await press(page, 'searchButton');
+    await expect.poll(() => searches(bank, 2, 'date')).toEqual([expect.objectContaining({ dateFrom: '2024-01-01', dateTo: '2099-12-31' })]);
+
+    await page.locator('ravo-select-account-card .zui-text--type--link').click();
+    await page.locator('ravo-account-update-nickname input').fill('Holidays');
+    await look('history-name');
+    await press(page, 'saveNickname');
+    await expect(page.locator('ravo-select-account-card')).toContainText('Holidays');
+    // By date, as it was before.
+    await expect.poll(async () => (await searches(bank, 2, 'date')).length).toBe(2);
+  });
+
+  test('a movement gets a category and words of its own, a receipt, and is tracked', async ({ page, look }) => {
+    await openHistory(page);
+    await toEnd(page);
+    await expect(rows(page)).toHaveCount(20);
+    await rows(page).nth(12).click();
+    await look('history-details');
+
+    const saved = page.waitForEvent('download');
+    await page.locator('.zui-icon-filePdf').click();
+    expect((await saved).suggestedFilename()).toBe('document.pdf');
+
+    await press(page, 'status');
+    await expect(page.locator('ravo-generic-wrapper')).toHaveCount(5);
+    await look('history-status');
+    await back(page);
+    await page.locator('zui-text-field input').fill('Rent of the summer house');
+    await press(page, 'saveChanges');
+    await expect(rows(page)).toHaveCount(10);
+  });
+});

@@ -1,0 +1,43 @@
+import { Component, ErrorHandler, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
+import type { Account } from '@domains/accounts/models/account';
+import { raise } from '@framework/core/failures';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { AccountPrimaryComponent } from '@shared/account-primary/account-primary';
+import { StepPageComponent } from '@shared/step-page/step-page';
+
+/** The customer chooses whose history to see, and which account is the main one. */
+@Component({
+  selector: 'ravo-accounts-account-transaction-history-accounts-view',
+  imports: [AccountPrimaryComponent, StepPageComponent],
+  template: `
+    <ravo-step-page title="private.accounts.account_transaction_history.title">
+      @for (account of accounts(); track account.id) {
+        <ravo-account-primary [account]="account" (actionEvent)="choose(account)" (makeAccountMain)="makeMain($event)" />
+      }
+    </ravo-step-page>
+  `,
+})
+export class AccountsAccountTransactionHistoryAccountsViewComponent {
+  readonly #accounts = inject(AccountsFacade);
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #errors = inject(ErrorHandler);
+  protected readonly accounts = toSignal(this.#accounts.accountsResponse.valueNotNull$);
+
+  constructor() {
+    this.#accounts.loadAccounts();
+  }
+
+  protected choose(account: Account): void {
+    this.#accounts.selectedAccount = account;
+    this.#activeFlow.sendEvent({ name: 'back' });
+  }
+
+  protected makeMain(account: Account): void {
+    this.#accounts.patchPrimaryById(account, false).subscribe({
+      next: () => this.#accounts.loadAccounts(),
+      error: (failure) => raise(failure, this.#errors),
+    });
+  }
+}

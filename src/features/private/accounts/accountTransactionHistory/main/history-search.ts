@@ -1,0 +1,69 @@
+import { inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
+import type { DateSearch, PeriodSearch } from '@domains/accounts/facades/accounts-state';
+import { BeneficiariesFacade, type BeneficiaryListType } from '@domains/transfers/facades/beneficiaries-facade';
+import { HistoryBeneficiaryType, TransactionSearchType } from '@framework/core/choices';
+import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { TransactionHistoryFilterForm } from '@shared/transaction-history-filter/transaction-history-filter';
+import { combineLatest, map, startWith } from 'rxjs';
+
+/** The search form with what there is to choose from, and what it asks the bank for. */
+export class HistorySearch extends TransactionHistoryFilterForm {
+  constructor() {
+    const texts = inject(TranslateService);
+    super(texts);
+    const { periodDaysResponse, transactionTypesResponse } = inject(AccountsFacade);
+    this.period.setData(periodDaysResponse.value$);
+    this.typeTrans.setData(
+      combineLatest([texts.stream('common.all'), transactionTypesResponse.value$.pipe(startWith(null))]).pipe(
+        map(([description, types]) => [new KeyDescriptionResponse({ key: '', description }), ...(types ?? [])]),
+      ),
+    );
+
+    // Subscriptions, not effects: a saved form is put back field by field, and each has to follow the one before at once.
+    this.transactionHistoryType.valueChange$.pipe(startWith(null), takeUntilDestroyed()).subscribe(() => {
+      this.period.disabled = !this.isByPeriod;
+      this.datePickerRange.disabled = this.isByPeriod;
+    });
+    const beneficiaries = inject(BeneficiariesFacade);
+    this.beneficiaryType.valueChange$.pipe(takeUntilDestroyed()).subscribe((type?: BeneficiaryListType | '' | null) => {
+      this.beneficiaryId.value = null;
+      if (!type) return;
+      // Those of another type must not be on offer meanwhile.
+      beneficiaries.beneficiariesResponse.clear();
+      beneficiaries.loadBeneficiariesByType(type);
+      this.beneficiaryId.setData(beneficiaries.beneficiariesResponse.value$);
+    });
+  }
+
+  get isByPeriod(): boolean {
+    return this.transactionHistoryType.value === TransactionSearchType.PERIOD;
+  }
+
+  /** Whether more than mode and time narrows the search down. */
+  get isNarrowed(): boolean {
+    const { inputRangeField, typeTrans, beneficiaryType } = this;
+    return !inputRangeField.getIsEmpty() || this.inOut.value !== this.inOut.defaultValue || !!typeTrans.value || !!beneficiaryType.value;
+  }
+
+  byPeriod(): PeriodSearch {
+    return { period: this.period.value, ...this.#filters() };
+  }
+
+  byDate(): DateSearch {
+    const { from, to } = this.datePickerRange.value ?? {};
+    return { ...(from && { dateFrom: from.toJSON()! }), ...(to && { dateTo: to.toJSON()! }), ...this.#filters() };
+  }
+
+  #filters() {
+    const { from, to } = this.inputRangeField.value ?? {};
+    const type = this.beneficiaryType.value;
+    return {
+      ...{ amountFrom: from ?? undefined, amountTo: to ?? undefined, inOut: this.inOut.value, typeTrans: this.typeTrans.value },
+      beneficiaryId: this.beneficiaryId.value,
+      beneficiaryType: type === HistoryBeneficiaryType.INTERNATIONAL ? HistoryBeneficiaryType.INT : type,
+    };
+  }
+}

@@ -1,0 +1,110 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
+import type { AccountTransaction } from '@domains/accounts/models/accounts';
+import { TransactionSearchPeriod } from '@framework/core/choices';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiNumberRangeFieldComponent } from '@kit/forms/amount/number-field';
+import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
+import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { ZuiListComponent } from '@kit/foundation/list/list';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { BoxComponent } from '@shared/box/box';
+import { NoResultsComponent } from '@shared/no-results/no-results';
+import { SelectAccountCardComponent } from '@shared/select-account-card/select-account-card';
+import { SelectComponent } from '@shared/select/select';
+import { StepPageComponent } from '@shared/step-page/step-page';
+import { TitleComponent } from '@shared/title/title';
+import { take } from 'rxjs';
+import { MovementComponent } from '../movement';
+import { HistorySearch } from './history-search';
+
+/** What happened on an account, ten movements at a time. */
+@Component({
+  selector: 'ravo-accounts-account-transaction-history-main-view',
+  imports: [
+    BoxComponent,
+    MovementComponent,
+    NoResultsComponent,
+    SelectAccountCardComponent,
+    SelectComponent,
+    StepPageComponent,
+    TitleComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+    ZuiDatepickerRangeFieldComponent,
+    ZuiListComponent,
+    ZuiNumberRangeFieldComponent,
+    ZuiPressDirective,
+    ZuiRadioToggleFieldComponent,
+    ZuiTextComponent,
+  ],
+  templateUrl: './main-view.html',
+  styleUrl: './main-view.css',
+})
+export class AccountsAccountTransactionHistoryMainViewComponent {
+  readonly #accounts = inject(AccountsFacade);
+  readonly #activeFlow = inject(FlowFacade);
+
+  protected readonly form = new HistorySearch();
+  protected readonly account = signal(this.#accounts.selectedAccount);
+  protected readonly showsFilters = signal(false);
+
+  readonly #isByPeriod = signal(true);
+  readonly #byPeriod = toSignal(this.#accounts.transactionSearchByPeriodResponse.value$);
+  readonly #byDate = toSignal(this.#accounts.transactionSearchByDateResponse.value$);
+  protected readonly transactions = computed(() => (this.#isByPeriod() ? this.#byPeriod() : this.#byDate()));
+  protected readonly hasTransactions = computed(() => this.transactions()?.length !== 0);
+
+  constructor() {
+    this.#accounts.loadAccounts();
+    this.#accounts.loadTransactionTypes();
+    this.#accounts.loadPeriodDays();
+    this.#accounts.primaryAccount.pipe(take(1), takeUntilDestroyed()).subscribe((primary) => {
+      this.#accounts.selectedAccount ??= primary;
+      this.account.set(this.#accounts.selectedAccount);
+      this.form.period.value = this.#accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
+      this.form.setValues(this.#accounts.transactionHistoryFormData ?? {});
+      this.showsFilters.set(this.form.isNarrowed);
+      this.#search(this.#accounts.isSearchByPeriod);
+    });
+  }
+
+  protected searchLastTransactions(): void {
+    if (this.form.check()) this.#search(this.form.isByPeriod);
+    else if (this.form.inputRangeField.control.invalid) this.showsFilters.set(true);
+  }
+
+  protected onScrollCompleted(): void {
+    this.#accounts.loadNextTransactions();
+  }
+
+  protected showDetails(transaction: AccountTransaction): void {
+    this.#accounts.selectedTransaction = transaction;
+    this.leaveFor('details');
+  }
+
+  protected leaveFor(step: 'accounts' | 'details' | 'updateNickname'): void {
+    this.#accounts.transactionHistoryFormData = this.form.getValues();
+    this.#activeFlow.sendEvent({ name: step });
+  }
+
+  protected back(): void {
+    this.#accounts.reset();
+    this.#activeFlow.sendEvent({ name: 'back' });
+  }
+
+  #search(isByPeriod: boolean): void {
+    this.#isByPeriod.set(isByPeriod);
+    if (isByPeriod) {
+      this.#accounts.savedTransactionSearchFormDataByPeriod = this.form.byPeriod();
+      this.#accounts.loadTransactionsSearchByPeriod();
+    } else {
+      this.#accounts.savedTransactionSearchFormDataByDate = this.form.byDate();
+      this.#accounts.loadTransactionsSearchByDate();
+    }
+  }
+}

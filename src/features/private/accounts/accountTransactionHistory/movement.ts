@@ -1,0 +1,19 @@
+import { Component, input } from '@angular/core';
+import type { AccountTransaction } from '@domains/accounts/models/accounts';
+import { AmountItemComponent } from '@shared/amount-item/amount-item';
+
+/** What happened, with the balance that it left. */
+@Component({
+  selector: 'ravo-movement',
+  imports: [AmountItemComponent],
+  template: `
+    <span class="name">{{ movement().transactionDescription }}</span>
+    <ravo-amount-item weight="medium" [amount]="movement().amount" />
+    <bdi class="second" dir="ltr">{{ movement().postingDate }}</bdi>
+    <ravo-amount-item class="second" integerSize="s" [amount]="movement().balance" />
+  `,
+  styleUrl: './movement.css',
+})
+export class MovementComponent {
+  readonly movement = input.required<AccountTransaction>();
+}

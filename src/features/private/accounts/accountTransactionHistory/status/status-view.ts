@@ -1,0 +1,56 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
+import type { TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/track-swift-gpi';
+import type { TextKey } from '@framework/i18n/text-key';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { GenericItemComponent } from '@shared/generic-item/generic-item';
+import { GenericWrapperComponent } from '@shared/generic-wrapper/generic-wrapper';
+import { receipt } from '@shared/receipt/receipt';
+import { ReceiptIconsComponent } from '@shared/receipt/receipt-icons';
+import { StepPageComponent } from '@shared/step-page/step-page';
+import { TextViewerComponent } from '@shared/text-viewer/text-viewer';
+
+type Row = readonly [label: TextKey, field: keyof TrackSwiftGPIPaymentResponseDTO];
+
+/** Where a payment abroad is. The fields stand below the labels that the bank gave them. */
+@Component({
+  selector: 'ravo-accounts-account-transaction-history-status',
+  imports: [
+    GenericItemComponent,
+    GenericWrapperComponent,
+    NgTemplateOutlet,
+    ReceiptIconsComponent,
+    StepPageComponent,
+    TextViewerComponent,
+    TranslatePipe,
+    ZuiTextComponent,
+  ],
+  templateUrl: './status-view.html',
+})
+export class AccountsAccountTransactionHistoryStatusComponent {
+  readonly #accounts = inject(AccountsFacade);
+  protected readonly swiftData = toSignal(this.#accounts.loadTrackSwiftGPI());
+  protected readonly receipt = receipt(() => this.#accounts.loadTrackSwiftGPIPdf());
+
+  protected readonly payment: readonly Row[] = [
+    ['private.accounts.account_transaction_history.on_going', 'transUTIReference'],
+    ['private.accounts.account_transaction_history.unique_sentence_number', 'paymentStatusDesc'],
+    ['private.accounts.account_transaction_history.order_date', 'orderDate'],
+    ['private.accounts.account_transaction_history.credit_value_date', 'hOrderDate'],
+  ];
+  protected readonly receiver: readonly Row[] = [
+    ['private.accounts.account_transaction_history.rvtrtr', 'beneficiaryBankBIC'],
+    ['private.accounts.account_transaction_history.channel_payment', 'channelDesc'],
+    ['private.accounts.account_transaction_history.fee', 'chargeAmount'],
+    ['private.accounts.account_transaction_history.beneficiary_bank_name', 'beneficiaryBankName'],
+    ['private.accounts.account_transaction_history.payment_pending', 'paymentPendBankBIC'],
+  ];
+  protected readonly actions: readonly Row[] = [['private.accounts.account_transaction_history.last_action_date', 'hLastActionDate']];
+
+  protected value(field: Row[1]): string {
+    return String(this.swiftData()?.[field] ?? '');
+  }
+}
