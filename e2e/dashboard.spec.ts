@@ -78,3 +78,23 @@ test.describe('on a small phone', () => {
     }
   });
 });
+
+test('a picture of the customer stays on the phone, unless it is too large', async ({ page, look }) => {
+  await signIn(page);
+  const choose = async (bytes: number) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.locator('ravo-dashboard-avatar [role=button]').click();
+    await look('dashboard-picture');
+    await page.getByRole('dialog').getByRole('button').last().click();
+    const start = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.concat([start, Buffer.alloc(bytes)]) });
+  };
+  const picture = page.locator('ravo-dashboard-avatar img');
+  await choose(0);
+  await expect(picture).toBeVisible();
+  await page.locator('.zui-icon-switchOff').first().click();
+  await enter(page, 'omar.nocode');
+  await expect(picture).toBeVisible();
+  await choose(6_000_000);
+  await expect(page.locator('zui-notification')).toHaveText(/too large/);
+});

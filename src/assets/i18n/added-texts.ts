@@ -17,6 +17,11 @@ export const addedTexts = {
     },
   },
   private: {
+    dashboard: {
+      /** Names the picture to screen readers. */
+      change_picture: { en: 'Change your picture', ar: 'تغيير صورتك' },
+      picture_too_large: { en: 'This picture is too large to be kept on your phone.', ar: 'هذه الصورة أكبر من أن تُحفظ على هاتفك.' },
+    },
     transfers: {
       local: { status: { en: 'Status', ar: '[AR] Status' } },
       mobile: {

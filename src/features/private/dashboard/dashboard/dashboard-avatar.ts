@@ -1,21 +1,58 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, inject, resource } from '@angular/core';
+import { UserFacade } from '@domains/identity/facades/user-facade';
+import type { FileDocument } from '@framework/core/file-document';
+import { CodeStorageService } from '@framework/core/storage';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { FileInputAsyncComponent } from '@shared/file-input/file-input-async';
 
-/** The customer's picture, or what stands for one. */
+const LARGEST = { maxWidth: 1240, maxHeight: 1754, maxSizeBytes: 512 * 1024 };
+
+/** The customer's picture, which a tap changes. It never leaves the phone. */
 @Component({
   selector: 'ravo-dashboard-avatar',
-  imports: [ZuiAvatarComponent, ZuiIconComponent],
+  imports: [FileInputAsyncComponent, TranslatePipe, ZuiAvatarComponent, ZuiIconComponent],
   template: `
-    @if (picture(); as picture) {
-      <zui-avatar [base64Image]="picture" />
-    } @else {
-      <zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" />
-    }
+    <ravo-file-input-async
+      canUpload
+      internalId="avatar"
+      accept="image/*"
+      [optimizeImages]="LARGEST"
+      [label]="'private.dashboard.change_picture' | translate"
+      (change)="updateAvatar($event)"
+    >
+      @if (picture.value(); as picture) {
+        <zui-avatar [base64Image]="picture" />
+      } @else {
+        <zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" />
+      }
+    </ravo-file-input-async>
   `,
   styleUrl: './dashboard-avatar.css',
 })
 export class DashboardAvatarComponent {
+  readonly #storage = inject(CodeStorageService);
+  readonly #notifications = inject(ZuiNotificationService);
+  readonly #texts = inject(TranslateService);
+  readonly #users = inject(UserFacade);
+  readonly #userId = computed(() => this.#users.userInfo?.id);
+
+  protected readonly LARGEST = LARGEST;
   /** Base64 text. */
-  readonly picture = input<string | null>();
+  protected readonly picture = resource({ params: this.#userId, loader: ({ params }) => this.#storage.getItem<string>(params) });
+
+  protected async updateAvatar({ fileContent }: FileDocument): Promise<void> {
+    const picture = fileContent.slice(fileContent.indexOf(',') + 1);
+    const id = this.#userId();
+    this.picture.set(picture);
+    if (!id) return;
+    try {
+      await this.#storage.setItem(id, picture);
+    } catch {
+      this.#notifications.danger({ description: this.#texts.instant('private.dashboard.picture_too_large') });
+    }
+  }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, resource } from '@angular/core';
+import { Component, computed, DestroyRef, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { Account } from '@domains/accounts/models/account';
@@ -29,7 +29,6 @@ import { DASHBOARD_MENU_ITEMS } from '@shell/navigation/menus';
 import { type FlowName, startFlowByName } from '@shell/navigation/start-flow-by-name';
 import { BannerComponent } from './banner';
 import { DashboardAccountComponent } from './account-card';
-import { AvatarStore } from './avatar';
 import { DashboardAvatarComponent } from './dashboard-avatar';
 import { greetingAt } from './greeting';
 
@@ -61,7 +60,6 @@ const { atmWithdrawal } = AtmWithdrawalFlowNames;
 export class DashboardViewComponent {
   readonly #accounts = inject(AccountsFacade);
   readonly #activeFlow = inject(FlowFacade);
-  readonly #avatars = inject(AvatarStore);
   readonly #flowManager = inject(FlowManager);
   readonly #login = inject(LoginFacade);
   readonly #texts = inject(TextShareService);
@@ -82,8 +80,6 @@ export class DashboardViewComponent {
 
   protected readonly greeting = greetingAt(new Date().getHours());
   protected readonly tone = isMorning() ? 'black' : 'white';
-
-  protected readonly avatar = resource({ params: () => this.user()?.id, loader: ({ params }) => this.#avatars.read(params) });
 
   constructor() {
     const header = inject(ZuiHeaderService);
