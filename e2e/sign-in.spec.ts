@@ -176,6 +176,22 @@ inBothLanguages((language) => {
     await confirmCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
   });
+
+  test('a finger that the bank has switched off can be switched on again', async ({ page, look }) => {
+    const old = { 'faisal.off': { fingerToken: 'from an earlier version' } };
+    await page.addInitScript((users) => localStorage.setItem('fingerprintUsers', users), JSON.stringify(JSON.stringify(old)));
+    await page.goto('/');
+    await enter(page, 'faisal.off');
+    await expect(page.getByRole('dialog')).toBeVisible();
+    expect(await page.evaluate(() => localStorage.getItem('fingerprintUsers'))).not.toContain('earlier');
+    await look('sign-in-reactivate');
+    await page.locator('#reactivate_fingerprint').click();
+    await expect(page.locator('#authRegisterConfirm')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.locator('#authRegisterCancel').click();
+    await expect(page.locator('ravo-code-entry')).toBeVisible();
+    await look('sign-in-two-factors');
+  });
 });
 
 test('whatever goes wrong has one notice and a way on', async ({ page, bank }) => {

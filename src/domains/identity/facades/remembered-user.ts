@@ -1,8 +1,7 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, injectAsync } from '@angular/core';
 import { CodeStorageService } from '@framework/core/storage';
 import { User } from '../models/user';
 import { readRecord } from './stored-record';
-import { UserFingerprintDataService } from './user-fingerprint-data';
 
 const USER_KEY = 'user';
 
@@ -15,7 +14,8 @@ export interface RememberedUser extends Pick<User, 'userName' | 'firstName' | 'i
 @Injectable({ providedIn: 'root' })
 export class RememberedUserService {
   readonly #storage = inject(CodeStorageService);
-  readonly #fingerprints = inject(UserFingerprintDataService);
+  /** The login reads here before it needs that one. */
+  readonly #fingerprints = injectAsync(() => import('./user-fingerprint-data').then((m) => m.UserFingerprintDataService));
 
   /** Null when there is none. What can't be used is removed. */
   async read(): Promise<RememberedUser | null> {
@@ -30,7 +30,7 @@ export class RememberedUserService {
 
   /** Of all that the bank says of a customer, only what the login needs stays on the phone. */
   async remember({ userName, firstName, id, fullLogin }: User): Promise<void> {
-    this.#fingerprints.username = userName;
+    (await this.#fingerprints()).username = userName;
     await this.#storage.setItem(USER_KEY, JSON.stringify(new User({ userName, firstName, id, fullLogin }).json()));
   }
 

@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { RegisterFingerPrintRequest } from '@domains/identity/models/finger';
+import { DeviceFacade } from '@framework/core/device-facades';
 import { unexpected } from '@framework/core/failures';
 import { LoginFacade } from '@framework/core/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -33,22 +34,18 @@ export class RegistrationFingerprintMfaViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #login = inject(LoginFacade);
   readonly #fingerprints = inject(FingerprintFacade);
+  readonly #device = inject(DeviceFacade);
   readonly #users = inject(UserFingerprintDataService);
 
   protected readonly isMfaReady = signal(false);
   protected readonly onCancel = declineEnrolment();
 
-  constructor() {
-    this.#fingerprints.loadLoginData().catch((failure: unknown) => console.debug('The phone does not say which one it is.', failure));
-  }
-
   protected readonly doMfa = ({ mfaValue, mfaType }: SecondFactor) =>
     defer(() => {
-      const { fingerprintReferenceResponse, deviceUUID } = this.#fingerprints;
       const body = new RegisterFingerPrintRequest({
         codeOTP: mfaValue,
-        enrollmentReference: fingerprintReferenceResponse.value ?? undefined,
-        uuid: deviceUUID.value ?? undefined,
+        enrollmentReference: this.#fingerprints.fingerprintReferenceResponse.value ?? undefined,
+        uuid: this.#device.deviceInfo?.uuid,
         type: mfaType,
       });
       return this.#fingerprints.postAuthenticationFinger({ body });

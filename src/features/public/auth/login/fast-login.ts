@@ -1,7 +1,5 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
-import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { LoginMethod } from '@framework/core/choices';
 import { CodeLanguageService } from '@framework/core/language';
 import { type Credentials, LoginFacade } from '@framework/core/login';
@@ -18,10 +16,10 @@ import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTabControlComponent } from '@kit/foundation/tabs/tab-control';
 import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { defer, type Observable, skip } from 'rxjs';
-import { AfterLogin } from './after-login';
+import { type Observable, skip } from 'rxjs';
 import { SoftLoginDebitCardFormModel, SoftLoginPhoneNumberFormModel } from './login-forms';
 import { RegisterAccountButtonComponent } from './register-account-button';
+import { SignIn } from './sign-in';
 
 /** A number with its PIN. */
 interface Way {
@@ -86,9 +84,7 @@ export class FastLoginComponent {
 
   readonly #activeFlow = inject(FlowFacade);
   readonly #login = inject(LoginFacade);
-  readonly #after = inject(AfterLogin);
-  readonly #fingerprints = inject(FingerprintFacade);
-  readonly #users = inject(UserFingerprintDataService);
+  readonly #signIn = inject(SignIn);
   readonly #card = new SoftLoginDebitCardFormModel();
   readonly #phone = new SoftLoginPhoneNumberFormModel();
   readonly #ways: readonly Way[] = [
@@ -134,15 +130,8 @@ export class FastLoginComponent {
   protected submit(): void {
     const way = this.chosen();
     if (!way?.form.getValid()) return;
-    const { position } = this.#after;
-    if (!position) return this.#after.refuse();
-    const request = defer(() => {
-      // What the phone knows of the last user is not about this one.
-      this.#users.username = null;
-      this.#login.selectedMethod = way.method;
-      const uuid = this.#fingerprints.deviceUUID.value ?? undefined;
-      return way.send({ username: way.number.value ?? '', password: way.pin.value ?? '', uuid, ...position });
-    });
-    this.#activeFlow.sendEventAfter(request, () => this.#after.event());
+    this.#login.selectedMethod = way.method;
+    const accepted = this.#signIn.withPin(way.number.value ?? '', way.pin.value ?? '', way.send);
+    this.#activeFlow.sendEventAfter(accepted, (name) => name && { name });
   }
 }

@@ -1,7 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, DestroyRef, ElementRef, inject, signal } from '@angular/core';
+import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, injectAsync, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { type RememberedUser, RememberedUserService } from '@domains/identity/facades/remembered-user';
 import { LoginMethod } from '@framework/core/choices';
 import { CodeLanguageService } from '@framework/core/language';
@@ -22,12 +21,11 @@ import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { environment } from '@shell/environment/environment';
 import { PublicAuthFlowNames } from '@shell/navigation/public-flow-names';
-import { filter, first, skip, switchMap, take } from 'rxjs';
+import { filter, first, from, skip, switchMap, take } from 'rxjs';
+import { AuthNotices } from '../auth-notices';
 import { AuthPageComponent } from '../auth-page';
-import { AfterLogin } from './after-login';
 import { DeveloperCogComponent } from './developer-cog';
 import { FastLoginComponent } from './fast-login';
-import { FullLogin } from './full-login';
 import { FullLoginFormModel } from './login-forms';
 import { ReactivateFingerprintModalComponent } from './reactivate-fingerprint-modal';
 import { RegisterAccountButtonComponent } from './register-account-button';
@@ -55,7 +53,6 @@ import { RegisterAccountButtonComponent } from './register-account-button';
     ZuiTextComponent,
     ZuiTextFieldComponent,
   ],
-  providers: [FullLogin],
   templateUrl: './login-view.html',
   styleUrls: ['./login-view.css', './link-line.css'],
 })
@@ -65,11 +62,11 @@ export class LoginViewComponent {
   readonly #login = inject(LoginFacade);
   readonly #languages = inject(CodeLanguageService);
   readonly #users = inject(RememberedUserService);
-  readonly #after = inject(AfterLogin);
+  readonly #notices = inject(AuthNotices);
+  readonly #signIn = injectAsync(() => import('./sign-in').then((m) => m.SignIn));
   readonly #destroyRef = inject(DestroyRef);
   readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  protected readonly fullLogin = inject(FullLogin);
   protected readonly fullLoginFormModel = new FullLoginFormModel();
   /** Who is welcomed back; null for anybody else, and undefined until that is known. */
   protected readonly user = signal<RememberedUser | null | undefined>(undefined);
@@ -80,14 +77,14 @@ export class LoginViewComponent {
   );
   protected readonly offers = signal<ReadonlySet<LoginMethod>>(new Set());
   protected readonly isFastLoginActive = signal(false);
+  /** Fingerprint login, which the bank has switched off, may be switched on again. */
+  protected readonly asksToReactivate = signal(false);
   protected readonly canChooseServer = environment.apiConfigurable || environment.allowShowVersion;
 
   constructor() {
-    const fingerprints = inject(FingerprintFacade);
     void this.#open();
     this.#watchOffers();
-    fingerprints.loadLoginData().catch((failure: unknown) => console.debug('The phone does not say which one it is.', failure));
-    this.#destroyRef.onDestroy(() => fingerprints.resetLoginData());
+    afterNextRender(async () => (await this.#signIn()).prepare());
     // What was typed may have been meant for a keyboard that is gone.
     this.#languages.change$.pipe(skip(1), takeUntilDestroyed()).subscribe(() => this.fullLoginFormModel.password.resetField());
   }
@@ -142,8 +139,12 @@ export class LoginViewComponent {
   protected submit(): void {
     const { fullLoginFormModel: form } = this;
     const { username, password } = form.getValues();
-    if (form.check()) this.fullLogin.send(username ?? '', password ?? '');
-    else this.#after.refuse();
+    if (!form.check()) return this.#notices.refuse('login.pages.login.errors.insuficient_permissions');
+    const accepted = from(this.#signIn()).pipe(switchMap((signIn) => signIn.withPassword(username ?? '', password ?? '')));
+    this.#activeFlow.sendEventAfter(accepted, (name) => {
+      this.asksToReactivate.set(name === 'reactivateFingerprint');
+      return name && !this.asksToReactivate() ? { name } : undefined;
+    });
   }
 
   protected forgot(): void {

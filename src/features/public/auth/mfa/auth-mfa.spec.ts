@@ -1,8 +1,8 @@
 import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
+import { DeviceFacade } from '@framework/core/device-facades';
 import { CodeGetResponse } from '@framework/core/holder';
 import { LoginFacade } from '@framework/core/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -38,12 +38,11 @@ describe('AuthMfaComponent', () => {
       setUserLoginPreferedMethod: setMethod,
       setUserFingerprintPopup: () => of(null),
     };
-    const fingerprints = { loadLoginData: async () => undefined, deviceUUID: { value: 'phone-1' }, resetLoginData: vi.fn() };
     TestBed.configureTestingModule({
       providers: [
         { provide: LoginFacade, useValue: login },
         { provide: UserFingerprintDataService, useValue: users },
-        { provide: FingerprintFacade, useValue: fingerprints },
+        { provide: DeviceFacade, useValue: { deviceInfo: { uuid: 'phone-1' } } },
         { provide: FingerprintAioService, useValue: { requestBiometrics: () => finger } },
         { provide: TermsFacade, useValue: { loadTerms: vi.fn() } },
         { provide: SmsReadFeature, useValue: { isSupported: () => false, startSmsWatch: () => throwError(() => 'none') } },

@@ -2,10 +2,10 @@ import { booleanAttribute, Component, DestroyRef, ErrorHandler, inject, input, t
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { MfaMethod } from '@domains/common/models/app-constants';
 import { biometricErrorText } from '@domains/identity/facades/biometric-error';
-import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { AppService } from '@framework/core/app-service';
+import { DeviceFacade } from '@framework/core/device-facades';
 import { markAsShown, raise } from '@framework/core/failures';
 import { LoginFacade } from '@framework/core/login';
 import { alreadySent } from '@framework/core/mfa';
@@ -63,7 +63,6 @@ export class AuthMfaComponent implements OnInit {
   readonly cancel = output();
 
   readonly #login = inject(LoginFacade);
-  readonly #fingerprints = inject(FingerprintFacade);
   readonly #users = inject(UserFingerprintDataService);
   readonly #biometrics = inject(FingerprintAioService);
   readonly #app = inject(AppService);
@@ -73,7 +72,7 @@ export class AuthMfaComponent implements OnInit {
   readonly #errors = inject(ErrorHandler);
   readonly #destroyRef = inject(DestroyRef);
   #fingerToken: string | null = null;
-  #uuid?: string;
+  readonly #uuid = inject(DeviceFacade).deviceInfo?.uuid;
 
   readonly formModel = new AuthMfaFormModel();
   protected readonly terms = inject(TermsFacade);
@@ -102,7 +101,6 @@ export class AuthMfaComponent implements OnInit {
       .subscribe();
     if (this.isFastLogin) this.terms.loadTerms('LOGIN');
     void this.#start();
-    this.#destroyRef.onDestroy(() => this.#fingerprints.resetLoginData());
   }
 
   protected get phoneNumber(): string | undefined {
@@ -122,13 +120,7 @@ export class AuthMfaComponent implements OnInit {
   }
 
   async #start(): Promise<void> {
-    if (this.tryShowBiometric()) {
-      await this.#fingerprints
-        .loadLoginData()
-        .catch((failure: unknown) => console.debug('There is no phone to ask for a finger.', failure));
-      this.#uuid = this.#fingerprints.deviceUUID.value ?? undefined;
-      if (this.#uuid) this.#fingerToken = await firstValueFrom(this.#users.getUserprintToken());
-    }
+    if (this.tryShowBiometric() && this.#uuid) this.#fingerToken = await firstValueFrom(this.#users.getUserprintToken());
     const preferred = await firstValueFrom(this.#users.getUserLoginPreferedMethod());
     if (!this.#destroyRef.destroyed) this.formModel.authSections.value = this.offersBiometrics ? preferred : MfaMethod.OTP;
   }
