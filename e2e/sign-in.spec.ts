@@ -212,6 +212,14 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
   await notice(page, 'SMS Authentication Failed');
   await expect(view(page, 'login-view')).toBeVisible();
 
+  await enter(page, 'layla.terms');
+  await confirmCode(page, bank);
+  await bank.next('/auth/v1/login/terms', { status: 500 });
+  await page.locator('zui-checkbox-field input').check();
+  await view(page, 'terms-view').getByRole('button').first().click();
+  await notice(page, 'Unexpected Error');
+  await expect(view(page, 'login-view')).toBeVisible();
+
   await enter(page, 'amina.all');
   await expect(page.locator('ravo-code-entry')).toBeVisible();
   await enterCode(page, (await bank.code()) === '1234' ? '4321' : '1234');
@@ -221,6 +229,25 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
   await enter(page, 'amina.all');
   await confirmCode(page, bank);
   await expect(dashboard(page)).toBeVisible();
+});
+
+test('a way to sign in that is offered late leaves a customer who types in peace', async ({ page, bank }) => {
+  await bank.next('/public/v1/applications', { delay: 2000 });
+  await page.addInitScript(() => localStorage.setItem('firstTimeApplicationOpenedAt', '1'));
+  await page.goto('/');
+  await page.locator('#username').fill('amina');
+  await expect(page.getByRole('tab')).toHaveCount(1);
+  await expect(page.getByRole('tab')).toHaveCount(2);
+  await expect(page.locator('#username')).toHaveValue('amina');
+});
+
+test('a plain browser signs in too, and says nothing of what it lacks', async ({ page, bank }) => {
+  await page.addInitScript(() => void ((window as { nativeMockConfig?: unknown }).nativeMockConfig = false));
+  await page.goto('/');
+  await enter(page, 'tariq.enrol');
+  await confirmCode(page, bank);
+  await expect(dashboard(page)).toBeVisible();
+  await expect(notices(page)).toHaveCount(0);
 });
 
 test('an enrolled customer who does nothing is signed out', async ({ page, bank }) => {
