@@ -116,7 +116,6 @@ export class Confirmation<T = unknown, X extends string = string> {
   readonly #rate = rateCountdown();
   #askedFor?: string;
   #preparing?: Subscription;
-  #isLeft = false;
 
   /** What the page shows. */
   readonly record = this.#record.asReadonly();
@@ -130,7 +129,6 @@ export class Confirmation<T = unknown, X extends string = string> {
   readonly isConfirmOff = computed(() => !this.#isReady() || this.#hasFailed() || this.#mfa.asking() || !!this.options.block?.codeOnly);
 
   constructor(readonly options: ConfirmationOptions<T, X>) {
-    this.#destroyRef.onDestroy(() => (this.#isLeft = true));
     if ('request' in options) return;
     if (options.callBack) this.call = this.#callBack(options);
     const { transaction, refused } = options;
@@ -171,7 +169,7 @@ export class Confirmation<T = unknown, X extends string = string> {
       const cancelling = this.#ask(() => options.send(record, 'CANCELLED'));
       if (exit.cancels === 'first') {
         const outcome = await cancelling;
-        if (outcome === 'no answer' || this.#isLeft) return;
+        if (outcome === 'no answer' || this.#destroyRef.destroyed) return;
         cancelled = outcome !== 'failed';
       }
       this.#isOver.set(cancelled);
@@ -186,7 +184,7 @@ export class Confirmation<T = unknown, X extends string = string> {
     const { options } = this;
     if (!('send' in options) || !options.rate || this.#isBusy() || this.#flow.silent) return;
     const outcome = await this.#ask(options.rate.renew);
-    if (typeof outcome === 'object' && !this.#isLeft) this.#begin(outcome.answer);
+    if (typeof outcome === 'object' && !this.#destroyRef.destroyed) this.#begin(outcome.answer);
   }
 
   #begin(created: T): void {
@@ -225,7 +223,7 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   async #confirm(request: () => Observable<T>): Promise<void> {
     const outcome = await this.#ask(request);
-    if (outcome === 'no answer' || this.#isLeft) return;
+    if (outcome === 'no answer' || this.#destroyRef.destroyed) return;
     if (outcome === 'failed') return this.#failed();
     const { answer } = outcome;
     const { state, validationType } = readable(answer);

@@ -15,13 +15,6 @@ import { markupOf, type SummaryNote } from './summary-note';
 /** A way to leave: the event, or what is forgotten before it. */
 type Way = string | { readonly event?: string; readonly clear: () => void };
 
-export interface SummaryButton {
-  readonly id: string;
-  readonly text: TextKey;
-  readonly disabled?: boolean;
-  readonly press: () => void;
-}
-
 const NOTES = {
   hasSuccess: 'check',
   hasWarning: 'exclamationTriangle',
@@ -29,7 +22,7 @@ const NOTES = {
 };
 
 /**
- * The page that tells how it ended, with the rows that the screen puts inside:
+ * The page that tells how it ended, with the rows that the screen puts inside, and further buttons at `slot="buttons"`:
  *
  *     <ravo-summary title="…" [note]="{ lines: [['…', { ref: transfer.journalId }]] }" [receipt]="receipt" [back]="{ clear }">
  */
@@ -48,16 +41,7 @@ const NOTES = {
         </ravo-box>
       }
       <ravo-box>
-        @for (button of buttons(); track button.id) {
-          <zui-button
-            type="full"
-            typeStyle="tertiary"
-            [id]="button.id"
-            [text]="button.text | translate"
-            [disabled]="button.disabled"
-            (execute)="button.press()"
-          />
-        }
+        <ng-content select="[slot=buttons]" />
         <zui-button
           type="full"
           typeStyle="secondary"
@@ -76,7 +60,6 @@ export class SummaryComponent {
   /** Greets the customer by name. */
   readonly note = input<SummaryNote | null>();
   readonly receipt = input<Receipt | null>();
-  readonly buttons = input<readonly SummaryButton[]>([]);
   readonly finish = input<Way>('finish');
   readonly finishId = input('finish');
   readonly back = input<Way>('back');

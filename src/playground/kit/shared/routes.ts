@@ -13,4 +13,5 @@ export const sharedSamples: Routes = [
   { path: 'pickers', title: 'Pickers', loadComponent: () => import('./pickers').then((m) => m.PickerSamples) },
   { path: 'rows', title: 'Accounts, bills, banners', loadComponent: () => import('./rows').then((m) => m.RowSamples) },
   { path: 'selects', title: 'Selects', loadComponent: () => import('./selects').then((m) => m.SelectSamples) },
+  { path: 'account-names', title: 'Names, pictures', loadComponent: () => import('./account-names').then((m) => m.AccountNameSamples) },
 ];

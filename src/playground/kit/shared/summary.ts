@@ -1,5 +1,7 @@
 import { Component } from '@angular/core';
 import { FlowFacade } from '@framework/flows/flow-facade';
+import { activationCall } from '@shared/activation-call/activation-call';
+import { ActivationCallComponent } from '@shared/activation-call/activation-call-block';
 import { receipt } from '@shared/receipt/receipt';
 import { SummaryComponent } from '@shared/summary/summary';
 import { type SummaryNote } from '@shared/summary/summary-note';
@@ -7,17 +9,17 @@ import { of } from 'rxjs';
 import { SayPipe } from '../say';
 
 @Component({
-  imports: [SayPipe, SummaryComponent],
+  imports: [ActivationCallComponent, SayPipe, SummaryComponent],
   providers: [{ provide: FlowFacade, useValue: { sendEvent: () => undefined } }],
   template: `
     <ravo-summary
       title="private.transfers.kvb.title"
       [note]="note"
       [receipt]="receipt"
-      [buttons]="[{ id: 'callMe', text: 'common.call_me', press }]"
       [finish]="{ clear: press }"
       [back]="{ clear: press }"
     >
+      <ravo-activation-call slot="buttons" [of]="call" />
       {{ 'The rows of the screen|أسطر الشاشة' | say }}
     </ravo-summary>
   `,
@@ -27,5 +29,10 @@ export class SummarySamples {
     lines: [['private.transfers.kvb.success_message', { ref: '5012 <Ltd>' }], { text: 'A line of the bank & its partner' }],
   };
   protected readonly receipt = receipt(() => of(new Blob(['%PDF'])));
+  protected readonly call = activationCall({
+    request: () => of({ mobileNumber: '05******02', reloadCallTime: 60 }),
+    text: 'private.transfers.kvb.add_beneficiary_activation_phone',
+    atOnce: true,
+  });
   protected readonly press = () => undefined;
 }
