@@ -9,7 +9,7 @@ import {
   CameraService,
   CameraSourceType,
 } from '@native/camera';
-import { firstValueFrom, switchMap } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 
 const usual: CameraOptions = {
   allowEdit: false,
@@ -30,10 +30,8 @@ export class AppCameraFeature {
 
   /** Nothing when the camera brought none. */
   async getPictureBase64(sourceType = CameraSourceType.CAMERA, preferences: CameraOptions = {}): Promise<FileDocument | undefined> {
-    const shot = this.#camera
-      .cleanUpCamera()
-      .pipe(switchMap(() => this.#camera.getPictureBase64({ ...usual, sourceType, ...preferences })));
-    const { data } = await firstValueFrom(shot);
+    this.#camera.cleanUpCamera().subscribe({ error: (error) => console.debug('Earlier shots are still there.', error) });
+    const { data } = await firstValueFrom(this.#camera.getPictureBase64({ ...usual, sourceType, ...preferences }));
     return data ? Object.assign(new FileDocument(data), { file: this.appConvertBase64ToBlob(data) as File }) : undefined;
   }
 

@@ -20,7 +20,7 @@ import { ZuiNotificationService } from '@kit/foundation/notification/notificatio
 import { CameraSourceType } from '@native/camera';
 import { DeviceFeature } from '@native/device';
 import { FileReaderService } from '@shell/services/file-reader-service';
-import { firstValueFrom } from 'rxjs';
+import { catchError, firstValueFrom, of } from 'rxjs';
 import { AppCameraFeature } from './app-camera-feature';
 
 export interface OptimizeImageOptions {
@@ -104,7 +104,8 @@ export class FileInputAsyncComponent {
   }
 
   async #isAndroid(): Promise<boolean> {
-    const platform: unknown = await firstValueFrom(this.#device.getPlatform());
+    // Where no plug-in tells, the browser's own chooser does all.
+    const platform: unknown = await firstValueFrom(this.#device.getPlatform().pipe(catchError(() => of(null))), { defaultValue: null });
     return typeof platform === 'string' && platform.toUpperCase() === 'ANDROID';
   }
 

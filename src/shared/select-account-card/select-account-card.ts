@@ -18,7 +18,7 @@ import { TileComponent } from '@shared/tile/tile';
       [padding]="padding()"
       [hasArrow]="icon()"
       [isPressable]="actionEvent.observed"
-      [label]="isLinkable() ? label() : null"
+      [label]="isLinkable() ? (label() ?? account()?.iban) : null"
       (click)="actionEvent.emit()"
     >
       <ravo-generic-item>

@@ -18,7 +18,7 @@ import { SayPipe } from '../say';
     <h2 class="sample">{{ 'Its name|اسمه' | say }}</h2>
     <ravo-account-update-nickname (backEvent)="say('back')" />
     <h2 class="sample">{{ 'A picture|صورة' | say }}</h2>
-    <ravo-file-input-async canUpload internalId="sample" accept="image/*" [maxFileSize]="524288" (change)="say($event.fileName)">
+    <ravo-file-input-async canUpload label="SH" internalId="sample" accept="image/*" [maxFileSize]="524288" (change)="say($event.fileName)">
       <zui-avatar initials="SH" />
     </ravo-file-input-async>
   `,
