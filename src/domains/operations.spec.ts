@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, of } from 'rxjs';
 import { ConnectionResponse } from '@framework/connection/response';
 import { provideConnection } from '@framework/core/interceptors';
 import { LoginFacade } from '@framework/core/login';
@@ -12,11 +12,15 @@ import { AccountDetail, AccountTransaction } from '@domains/accounts/models/acco
 import { BannersPublicApi } from '@domains/common/api/banners-public';
 import { CountriesPrivateApi } from '@domains/common/api/countries-private';
 import { BannerBasicRest, BannerRequest } from '@domains/common/models/banners';
+import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
+import { RegisteredDevicesFacade } from '@domains/identity/facades/registered-devices-facade';
 import { BeneficiariesPrivateApi } from '@domains/transfers/api/beneficiaries-private';
 import { BeneficiariesKvbFacade } from '@domains/transfers/facades/bank-beneficiaries';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { Transfer } from '@domains/transfers/models/transfers';
+import { DeviceFeature } from '@native/device';
+import { FingerprintAioService } from '@native/fingerprint-aio';
 
 /** The simulated bank. It prints its address, and later the codes that customers get. */
 let bank: ChildProcess;
@@ -35,6 +39,14 @@ beforeEach(async () => {
   TestBed.configureTestingModule({ providers: [provideConnection({ baseUrl: `${await fromBank(/(http:\S+)/)}/sndapi` })] });
   await firstValueFrom(TestBed.inject(LoginFacade).doLogin({ username: 'omar.nocode', password: 'Palm2468' }, 'OTP'));
 });
+
+/** The code that the bank wants for the newest transaction. */
+async function checkCode() {
+  const mfa = TestBed.inject(MfaFacade);
+  const since = printed.length;
+  await mfa.requestSmsAsync();
+  await firstValueFrom(mfa.validateMFA('OTP', await fromBank(ONE_TIME_CODE, since)));
+}
 
 it('gets from the bank what each kind of operation promises', async () => {
   const accounts = TestBed.inject(AccountsPrivateApi);
@@ -73,10 +85,7 @@ it('adds beneficiaries to the list of their kind, and deletes them', async () =>
   const account = { number: '7700199000001', currency: { currency: 'SAR' } };
   const created = await firstValueFrom(people.postAddBeneficiaryKvb(new Beneficiary({ nickName: 'New', account })));
   expect([created.state, created.beneficiaryType, created.newBeneficiary?.type]).toEqual(['MFA', 'KVB', 'BANK']);
-  const mfa = TestBed.inject(MfaFacade);
-  const since = printed.length;
-  await mfa.requestSmsAsync();
-  await firstValueFrom(mfa.validateMFA('OTP', await fromBank(ONE_TIME_CODE, since)));
+  await checkCode();
   expect((await firstValueFrom(people.patchAddBeneficiaryKvb())).state).toBe('SUCCESS');
   expect(await (await firstValueFrom(people.loadPdf())).slice(0, 5).text()).toBe('%PDF-');
 
@@ -109,4 +118,52 @@ it('confirms the transfer that was created last, and none after a refusal', asyn
 
   await expect(send(1_000_000)).rejects.toMatchObject({ status: 400, json: { code: 'BALANCE' } });
   expect([transfers.transferResponse.value, transfers.transferTransactionFacade.transactionModel]).toEqual([undefined, null]);
+});
+
+it('enrols this phone for fingerprint login, and removes it again', async () => {
+  const phones = TestBed.inject(FingerprintFacade);
+  vi.spyOn(TestBed.inject(DeviceFeature), 'getPlatform').mockReturnValue(of('Android'));
+  vi.spyOn(TestBed.inject(DeviceFeature), 'getDeviceUUID').mockReturnValue(of('phone-1'));
+  vi.spyOn(TestBed.inject(FingerprintAioService), 'requestBiometrics').mockReturnValue(of({ code: '200', operation: 'show' }) as never);
+  const load = async () => {
+    phones.loadMainData();
+    await firstValueFrom(phones.maxFingerprintNumber.valueNotNull$);
+    return [phones.currentDevice.value?.id, phones.otherDevices.value?.length];
+  };
+  expect(await load()).toEqual([undefined, 2]);
+
+  phones.startRegisterCurrentDevice('Your finger, please');
+  expect((await firstValueFrom(phones.startRegisterCurrentDeviceResponse.valueNotNull$)).state).toBe('MFA');
+  await checkCode();
+  phones.finishRegisterCurrentDevice();
+  expect((await firstValueFrom(phones.finishRegisterCurrentDeviceResponse.valueNotNull$)).fingerToken).toMatch(/^\w{64}$/);
+  expect(await load()).toEqual([3, 2]);
+
+  phones.startUnregisterAllDevices();
+  await firstValueFrom(phones.startUnregisterAllDevicesResponse.valueNotNull$);
+  phones.startUnregisterDevice(3);
+  await firstValueFrom(phones.startUnregisterDeviceResponse.valueNotNull$);
+  await checkCode();
+  phones.finishUnregisterDevice();
+  await firstValueFrom(phones.finishUnregisterDeviceResponse.valueNotNull$);
+  expect(await load()).toEqual([undefined, 2]);
+});
+
+it('removes a phone that may sign in', async () => {
+  const phones = TestBed.inject(RegisteredDevicesFacade);
+  const names = async () => {
+    phones.loadDevices();
+    return (await firstValueFrom(phones.devices$)).map(({ nameDevice }) => nameDevice);
+  };
+  expect(await names()).toHaveLength(3);
+  const [, gone] = phones.state.devices.value!;
+  const created = firstValueFrom(phones.unregistrationCreated$);
+  phones.startUnregistration(gone.uuid!);
+  await created;
+  await checkCode();
+  const confirmed = firstValueFrom(phones.unregistrationConfirmed$);
+  phones.confirmUnregistration();
+  await confirmed;
+  phones.finish();
+  expect(await names()).not.toContain(gone.nameDevice);
 });

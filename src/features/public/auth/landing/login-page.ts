@@ -1,11 +1,11 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FIRST_OPENED_AT_KEY } from '@domains/common/models/app-constants';
 import { CodeStorageService } from '@framework/core/storage';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { from } from 'rxjs';
+import { catchError, from, of } from 'rxjs';
 
 /** Welcomes a newcomer. A phone from which somebody has been to the dashboard goes on to the login. */
 @Component({
@@ -26,15 +26,22 @@ import { from } from 'rxjs';
     </div>
   `,
   styleUrl: './login-page.css',
+  // Who passes through sees nothing of it.
+  host: { '[style.visibility]': "isShown() ? null : 'hidden'" },
 })
 export class LoginPageComponent {
   readonly #activeFlow = inject(FlowFacade);
+  protected readonly isShown = signal(false);
 
   constructor() {
     from(inject(CodeStorageService).getItem(FIRST_OPENED_AT_KEY))
-      .pipe(takeUntilDestroyed())
+      .pipe(
+        catchError((error: unknown) => of(console.warn('Whether the app was used before can not be read.', error))),
+        takeUntilDestroyed(),
+      )
       .subscribe((openedAt) => {
         if (openedAt) this.go('login');
+        else this.isShown.set(true);
       });
   }
 

@@ -3,7 +3,7 @@ import { UserFingerprintDataService } from '@domains/identity/facades/user-finge
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiModalCloseIconPosition, ZuiModalSize } from '@kit/foundation/modal/modal-config';
+import { ZuiModalSize } from '@kit/foundation/modal/modal-config';
 import { type ZuiModalRef } from '@kit/foundation/modal/modal-ref';
 import { ZuiModalService } from '@kit/foundation/modal/modal.service';
 import { take, tap } from 'rxjs';
@@ -45,11 +45,10 @@ export class ReactivateFingerprintModalComponent {
     const modals = inject(ZuiModalService);
     afterNextRender(() => {
       this.#modal = modals.open({
-        title: '',
         template: this.question(),
         footerTemplateRef: this.answers(),
         size: ZuiModalSize.size900,
-        iconClosePosition: ZuiModalCloseIconPosition.Hidden,
+        showHeader: false,
       });
       this.#modal.closeModal$.pipe(take(1)).subscribe(() => this.closeModal.emit());
       this.#users.setUserFingerprintPopup(true).subscribe();
