@@ -45,7 +45,7 @@ describe('CodeEntry', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  it('checks four digits once, when they have settled, and closes the field meanwhile', () => {
+  it('checks four digits once, when they have settled, and again if they are typed anew; the field is closed meanwhile', () => {
     const answer = new Subject();
     check.mockReturnValue(answer);
     for (const code of ['1', '123', '1234', '1235', '1234']) type(code, 299);
@@ -55,6 +55,9 @@ describe('CodeEntry', () => {
     answer.next({});
     vi.advanceTimersByTime(1000);
     expect([checked(), field.disabled, field.value, accepted.mock.calls.length]).toEqual([['1234'], false, '1234', 1]);
+    for (const code of ['', '1', '12', '123', '1234']) type(code, 50);
+    vi.advanceTimersByTime(300);
+    expect(checked()).toEqual(['1234', '1234']);
   });
 
   it('empties the field after a refusal, which is told once, and takes the same digits again', () => {

@@ -65,10 +65,14 @@ export class CodeEntry {
     const { field, wait, send } = options;
     field.valueChange$
       .pipe(
+        // Typed once more, the same digits count: what followed an accepted code may have failed.
+        tap((code) => {
+          if ((code?.length ?? 0) < CODE_LENGTH) this.#last = undefined;
+        }),
         debounceTime(SETTLING_TIME),
         filter((code) => code !== this.#last),
-        tap((code) => (this.#last = code ?? undefined)),
         filter((code) => code?.length === CODE_LENGTH),
+        tap((code) => (this.#last = code ?? undefined)),
         concatMap((code) => this.#check(code ?? '')),
         takeUntilDestroyed(),
       )
@@ -134,10 +138,8 @@ export class CodeEntry {
     );
   }
 
-  /** The same digits count as a new code then. */
   clear(): void {
     const { field } = this.options;
-    this.#last = undefined;
     field.clear();
     field.hideErrorsInView();
   }
