@@ -81,6 +81,24 @@ describe('A form', () => {
     label$.next('Other');
     expect([code.label, 'code' in form.getValues()]).toEqual(['Code', false]);
   });
+
+  it('takes another field in the place of one, and the others keep what they hold', () => {
+    class ReasonForm extends ZuiFormModel {
+      reason = new ZuiSelectModel({ validators: [ZuiValidators.required] });
+      readonly note = new ZuiTextFieldModel();
+      constructor() {
+        super();
+        this.init();
+      }
+    }
+    const form = new ReasonForm();
+    form.note.value = 'Lost in a taxi';
+    form.reason = new ZuiSelectModel({ data: [{ text: 'Lost', value: 'L' }], validators: [ZuiValidators.required] });
+    form.init();
+    expect(form.getValid()).toBe(false);
+    form.reason.value = 'L';
+    expect([form.isValidForm$.value, form.formValueChange$.value]).toEqual([true, { reason: 'L', note: 'Lost in a taxi' }]);
+  });
 });
 
 describe('A field model', () => {

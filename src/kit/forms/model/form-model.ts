@@ -23,16 +23,25 @@ export class ZuiFormModel implements ZuiFieldParent {
   readonly #groupValidator = signal<readonly ZuiValidatorRecord[]>([]);
   readonly #disposed$ = new Subject<void>();
 
-  protected init(groupValidators?: readonly ZuiValidator[]): void {
-    this.addControl(Object.fromEntries(Object.entries(this).filter(([, field]) => field instanceof ZuiFieldModel)));
-    this.groupValidator = groupValidators;
-    this.#group.events.subscribe(() => untracked(() => this.#version.update((version) => version + 1)));
-    this.#publishValidity();
+  constructor() {
+    this.#group.events.subscribe(() => this.#changed());
     this.#group.valueChanges.pipe(takeUntil(this.#disposed$)).subscribe((value) => this.formValueChange$.next(value));
     // An answer of the server may change the validity without a change of value.
     merge(this.#group.valueChanges, this.#group.statusChanges)
       .pipe(takeUntil(this.#disposed$))
       .subscribe(() => this.#publishValidity());
+  }
+
+  /** Called again after a screen put another field in the place of one. The others keep what they hold. */
+  init(groupValidators?: readonly ZuiValidator[]): void {
+    untracked(() => {
+      this.#names().forEach((name) => this.#group.removeControl(name, { emitEvent: false }));
+      for (const [name, field] of Object.entries(this)) {
+        if (field instanceof ZuiFieldModel) this.#take(name, field, { emitEvent: false });
+      }
+      this.groupValidator = groupValidators;
+      this.#publishValidity();
+    });
   }
 
   /** The controls of the fields, by name. */
@@ -48,7 +57,7 @@ export class ZuiFormModel implements ZuiFieldParent {
     untracked(() => {
       this.#groupValidator.set(normalizeValidators(validators));
       installValidators(this.#group, this.#groupValidator());
-      this.#version.update((version) => version + 1);
+      this.#changed();
     });
   }
 
@@ -59,8 +68,7 @@ export class ZuiFormModel implements ZuiFieldParent {
   addControl(fields: Readonly<Record<string, ZuiFieldModel>>): void {
     for (const [name, field] of Object.entries(fields)) {
       Object.assign(this, { [name]: field });
-      field.parent = this;
-      this.#group.addControl(name, field.control);
+      untracked(() => this.#take(name, field));
     }
   }
 
@@ -123,6 +131,15 @@ export class ZuiFormModel implements ZuiFieldParent {
     this.#disposed$.next();
     this.#disposed$.complete();
     this.#fields().forEach((field) => field.dispose());
+  }
+
+  #take(name: string, field: ZuiFieldModel, options?: { emitEvent: boolean }): void {
+    field.parent = this;
+    this.#group.addControl(name, field.control, options);
+  }
+
+  #changed(): void {
+    untracked(() => this.#version.update((version) => version + 1));
   }
 
   #names(): string[] {

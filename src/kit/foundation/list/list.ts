@@ -58,8 +58,9 @@ export class ZuiListComponent<T = unknown> {
   readonly isScrolled = output<boolean>();
   readonly sortedList = output<T[]>();
 
-  protected readonly itemTemplate = contentChild<TemplateRef<ZuiListItemContext<T>>>('zuiListItemTemplate');
-  protected readonly handleTemplate = contentChild<TemplateRef<ZuiListItemContext<T>>>('zuiListHandleTemplate');
+  // Those of a list inside a row are its own.
+  protected readonly itemTemplate = contentChild<TemplateRef<ZuiListItemContext<T>>>('zuiListItemTemplate', { descendants: false });
+  protected readonly handleTemplate = contentChild<TemplateRef<ZuiListItemContext<T>>>('zuiListHandleTemplate', { descendants: false });
   protected readonly spans = computed<ZuiListColSizes>(() => {
     const size = this.itemsColSizeConfig();
     return typeof size === 'object' ? size : { colXs: size, colMd: size, colLg: size, colXl: size };

@@ -37,3 +37,22 @@ it.each([
   expect(await tap('.zui-panel__header__link')).toBe(header);
   expect(screen.changes).toEqual([...(chevron ? [true] : []), ...(header ? [false] : [])]);
 });
+
+it('leaves the templates of a panel inside it to that one', async () => {
+  @Component({
+    imports: [ZuiPanelComponent],
+    template: `
+      <zui-panel title="Outer">
+        <zui-panel title="Inner">
+          @if (true) {
+            <ng-template #headerTemplate>Mark</ng-template>
+          }
+        </zui-panel>
+      </zui-panel>
+    `,
+  })
+  class Nested {}
+  const fixture = TestBed.createComponent(Nested);
+  await fixture.whenStable();
+  expect(fixture.nativeElement.textContent.match(/Mark/g)).toHaveLength(1);
+});

@@ -37,10 +37,11 @@ export class ZuiPanelComponent {
   readonly panelType = input<OneOf<typeof CLASSES.panelType>>('primary');
   readonly collapsed = model(false);
 
-  protected readonly headerTemplate = contentChild<TemplateRef<unknown>>('headerTemplate');
-  protected readonly headerOutLeft = contentChild<TemplateRef<unknown>>('headerOutLeftTemplate');
-  protected readonly headerOutRight = contentChild<TemplateRef<unknown>>('headerOutRightTemplate');
-  protected readonly noPaddingContent = contentChild<TemplateRef<unknown>>('noPaddingContent');
+  // Those of a panel inside this one are its own.
+  protected readonly headerTemplate = contentChild<TemplateRef<unknown>>('headerTemplate', { descendants: false });
+  protected readonly headerOutLeft = contentChild<TemplateRef<unknown>>('headerOutLeftTemplate', { descendants: false });
+  protected readonly headerOutRight = contentChild<TemplateRef<unknown>>('headerOutRightTemplate', { descendants: false });
+  protected readonly noPaddingContent = contentChild<TemplateRef<unknown>>('noPaddingContent', { descendants: false });
 
   protected readonly classes = computed(() => classesFor(CLASSES, this));
   protected readonly hasChevron = computed(() => this.content() && (this.collapsable() === '' || !!this.collapsable()));

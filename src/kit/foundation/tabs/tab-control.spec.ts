@@ -13,13 +13,21 @@ interface Tab {
   template: `
     <zui-tab-control>
       @for (tab of tabs(); track $index) {
-        <zui-tab-item [label]="'' + $index" [isActive]="!!tab.active" [disabled]="!!tab.disabled">{{ $index }}</zui-tab-item>
+        <zui-tab-item
+          [label]="'' + $index"
+          [isActive]="!!tab.active"
+          [disabled]="!!tab.disabled"
+          (isActiveChange)="changes.push([$index, $event])"
+        >
+          {{ $index }}
+        </zui-tab-item>
       }
     </zui-tab-control>
   `,
 })
 class Screen {
   readonly tabs = signal<readonly Tab[]>([]);
+  readonly changes: [number, boolean][] = [];
 }
 
 const [plain, active, disabled] = [{}, { active: true }, { disabled: true }];
@@ -33,7 +41,12 @@ describe('zui-tab-control', () => {
     };
     await change(tabs);
     const page: HTMLElement = fixture.nativeElement;
-    return { change, page, shown: () => [...page.querySelectorAll('[role=tabpanel]')].map((panel) => panel.textContent) };
+    return {
+      change,
+      page,
+      changes: fixture.componentInstance.changes,
+      shown: () => [...page.querySelectorAll('[role=tabpanel]')].map((panel) => panel.textContent!.trim()),
+    };
   }
 
   it.each<[string, readonly Tab[], readonly Tab[], string[]]>([
@@ -50,12 +63,18 @@ describe('zui-tab-control', () => {
   });
 
   it('goes by tap and by arrow keys, past disabled tabs', async () => {
-    const { page, shown } = await show([plain, disabled, plain]);
+    const { page, shown, changes } = await show([plain, disabled, plain]);
     const headers = page.querySelectorAll<HTMLElement>('[role=tab]');
     headers[1].click();
     expect(shown()).toEqual(['0']);
     headers[0].dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowRight' }));
     TestBed.tick();
     expect([shown(), document.activeElement === headers[2]]).toEqual([['2'], true]);
+    headers[0].click();
+    // The tab that is left speaks first, whatever their order.
+    expect(changes.slice(-2)).toEqual([
+      [2, false],
+      [0, true],
+    ]);
   });
 });

@@ -36,7 +36,9 @@ export class ZuiTabControlComponent {
 
   protected activate(next: ZuiTabItemComponent | undefined): void {
     if (next?.disabled()) return;
-    this.items().forEach((item) => item.isActive.set(item === next));
+    // Screens hear first which tab is left, then which one is entered.
+    this.items().forEach((item) => item === next || item.isActive.set(false));
+    next?.isActive.set(true);
     if (this.#active === next) return;
     this.#active = next;
     this.#scrollToActive();
