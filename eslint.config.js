@@ -54,7 +54,12 @@ export default defineConfig([
           ],
         },
       ],
-      'no-restricted-imports': ['error', { name: '@ngx-translate/core', message: 'Texts come from @framework/i18n.' }],
+      'no-restricted-imports': [
+        'error',
+        { name: '@ngx-translate/core', message: 'Texts come from @framework/i18n.' },
+        // What one page uses of that package, every first page loads.
+        { name: '@angular/common', importNames: ['TitleCasePipe'], message: 'Its list of letters is long. Use @shared/title-case.' },
+      ],
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       '@typescript-eslint/no-unused-vars': [
         'error',

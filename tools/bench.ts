@@ -30,7 +30,7 @@ async function download(page: Page): Promise<number> {
     await route.continue();
   });
   await page.goto('/', { waitUntil: 'commit' });
-  await page.getByRole('button').first().waitFor();
+  await page.waitForFunction(() => document.querySelector('button'));
   page.off('response', collect);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
   return (await Promise.all(bodies)).reduce((sum, body) => sum + brotliCompressSync(body).length, 0) / 1000;

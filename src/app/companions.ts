@@ -1,19 +1,28 @@
-import { type Injector } from '@angular/core';
+import { type Injector, runInInjectionContext } from '@angular/core';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { lateNotifications } from '@kit/foundation/notification/late-notifications';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { CertificatePinningService } from '@native/certificate-pinning';
 import { FhpManagerService } from '@native/fhp-manager';
 import { ScreenOrientationFeature, ScreenOrientationType } from '@native/screen-orientation';
 import { SplashScreenFeature } from '@native/splash-screen';
 import { LocationService, LocationStatus } from '@shell/services/location-service';
 import { filter, type Observable, take } from 'rxjs';
+import { BackKey } from './back-key';
+import { LoaderShield } from './loader-shield';
 
 /** Seconds. */
 const LOCATION_INTERVAL = 300;
 
-/** What runs beside the pages. Its failures go to the log: no customer can do anything about them. */
+/** What runs beside the pages, and no part of the first download. */
 export function startCompanions(injector: Injector): void {
+  injector.get(LoaderShield).follow();
+  injector.get(BackKey).follow();
+  // Somebody who is offline has to hear of it.
+  const toasts = runInInjectionContext(injector, lateNotifications);
+  void toasts();
+
+  // Failures go to the log: no customer can do anything about them.
   const run = (name: string, call: Observable<unknown>) =>
     call.subscribe({ error: (failure: unknown) => console.debug(`${name} is not available.`, failure) });
 
@@ -27,16 +36,15 @@ export function startCompanions(injector: Injector): void {
     .subscribe(() => location.startAutoRefresh(LOCATION_INTERVAL));
 
   injector.get(FhpManagerService).init();
+  /** Somebody else answers in the bank's place. */
+  const warn = async () => {
+    const description = injector.get(TranslateService).instant('common.ssl_pining');
+    (await toasts()).danger({ description, level: ZuiNotificationLevel.Important });
+  };
   run(
     'Certificate pinning',
-    injector.get(CertificatePinningService).setCallbackCertificatePinningError(() => warn(injector)),
+    injector.get(CertificatePinningService).setCallbackCertificatePinningError(() => void warn()),
   );
   run('Orientation lock', injector.get(ScreenOrientationFeature).lock(ScreenOrientationType.PORTRAIT));
   run('Splash screen', injector.get(SplashScreenFeature).hide());
-}
-
-/** Somebody else answers in the bank's place. */
-function warn(injector: Injector): void {
-  const description = injector.get(TranslateService).instant('common.ssl_pining');
-  injector.get(ZuiNotificationService).danger({ description, level: ZuiNotificationLevel.Important });
 }

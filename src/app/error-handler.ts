@@ -4,7 +4,7 @@ import { isShown } from '@framework/core/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { lateNotifications } from '@kit/foundation/notification/late-notifications';
 import { ErrorMonitoringService } from '@shell/services/error-monitoring-service';
 import { take } from 'rxjs';
 
@@ -13,6 +13,7 @@ import { take } from 'rxjs';
 export class AppErrorHandler implements ErrorHandler {
   /** What it needs may itself need an error handler. */
   readonly #injector = inject(Injector);
+  readonly #toasts = lateNotifications();
 
   handleError(error: unknown): void {
     // Not the whole response: it has the request in it, with all that the customer typed.
@@ -20,11 +21,12 @@ export class AppErrorHandler implements ErrorHandler {
     this.#injector.get(ErrorMonitoringService).addError(error);
     if (isShown(error)) return;
     const description = this.#textOf(error);
-    const toasts = this.#injector.get(ZuiNotificationService);
-    toasts.notifications$.pipe(take(1)).subscribe((shown) => {
-      if (shown.some((toast) => toast.description === description)) return;
-      toasts.danger({ description, level: ZuiNotificationLevel.Normal, customNotificationClass: 'no-overlay' });
-    });
+    void this.#toasts().then((toasts) =>
+      toasts.notifications$.pipe(take(1)).subscribe((shown) => {
+        if (shown.some((toast) => toast.description === description)) return;
+        toasts.danger({ description, level: ZuiNotificationLevel.Normal, customNotificationClass: 'no-overlay' });
+      }),
+    );
   }
 
   #textOf(error: unknown): string {

@@ -5,6 +5,7 @@ import { ConnectionResponse } from '@framework/connection/response';
 import { NETWORK_INFORMATION } from '@framework/core/device';
 import { markAsShown, ownFailure } from '@framework/core/failures';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { lateNotifications } from '@kit/foundation/notification/late-notifications';
 import { type ZuiNotificationMessage } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { environment } from '@shell/environment/environment';
@@ -19,6 +20,8 @@ describe('AppErrorHandler', () => {
   const log = { addError: vi.fn() };
   const said = () => shown.value.map(({ description }) => description?.replace(/[\u2068\u2069]/g, ''));
   let handler: ErrorHandler;
+  /** Toasts come in the order in which they were asked for. */
+  const toastsAreThere = () => TestBed.runInInjectionContext(lateNotifications)();
 
   beforeEach(() => {
     shown.next([]);
@@ -43,20 +46,22 @@ describe('AppErrorHandler', () => {
     ['no message of a program', new TypeError('x is undefined'), 'Sorry.'],
     ['no record', { json: { message: { error: 1 } } }, 'Sorry.'],
     ['nothing at all', undefined, 'Sorry.'],
-  ])('shows %s', (_, error, text) => {
+  ])('shows %s', async (_, error, text) => {
     const written = vi.spyOn(console, 'error').mockReturnValue();
     handler.handleError(error);
     handler.handleError(error);
+    await toastsAreThere();
     expect([said(), log.addError.mock.lastCall]).toEqual([[text], [error]]);
     written.mockRestore();
   });
 
-  it('leaves out what a screen has shown, and keeps what the customer typed out of the log', () => {
+  it('leaves out what a screen has shown, and keeps what the customer typed out of the log', async () => {
     const written = vi.spyOn(console, 'error').mockReturnValue();
     const request = new ApiRequest({ method: 'POST', url: '/login', headersType: 'default', body: { password: 'secret' } });
     const failure = Object.assign(new ConnectionResponse(request), { status: 401 });
     markAsShown(failure);
     handler.handleError(failure);
+    await toastsAreThere();
     expect([said(), written.mock.calls]).toEqual([[], [['401: /login']]]);
     written.mockRestore();
   });

@@ -1,4 +1,3 @@
-import { TitleCasePipe } from '@angular/common';
 import { Component, input, output } from '@angular/core';
 import { type Account } from '@domains/accounts/models/account';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -6,6 +5,7 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/amount-item/amount-item';
 import { TileComponent } from '@shared/tile/tile';
+import { TitleCasePipe } from '@shared/title-case/title-case';
 
 /** An account that can be chosen, and made the customer's main one. */
 @Component({

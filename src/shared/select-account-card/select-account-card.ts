@@ -1,4 +1,3 @@
-import { TitleCasePipe } from '@angular/common';
 import { booleanAttribute, Component, EventEmitter, input, output, Output } from '@angular/core';
 import { type Account } from '@domains/accounts/models/account';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
@@ -6,6 +5,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/amount-item/amount-item';
 import { GenericItemComponent } from '@shared/generic-item/generic-item';
 import { TileComponent } from '@shared/tile/tile';
+import { TitleCasePipe } from '@shared/title-case/title-case';
 
 /** An account with its balance. */
 @Component({

@@ -1,4 +1,5 @@
-import { inject, Injectable, injectAsync } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { injectLate } from '@framework/core/late-code';
 import { CodeStorageService } from '@framework/core/storage';
 import { User } from '../models/user';
 import { readRecord } from './stored-record';
@@ -15,7 +16,7 @@ export interface RememberedUser extends Pick<User, 'userName' | 'firstName' | 'i
 export class RememberedUserService {
   readonly #storage = inject(CodeStorageService);
   /** The login reads here before it needs that one. */
-  readonly #fingerprints = injectAsync(() => import('./user-fingerprint-data').then((m) => m.UserFingerprintDataService));
+  readonly #fingerprints = injectLate(() => import('./user-fingerprint-data').then((m) => m.UserFingerprintDataService));
 
   /** Null when there is none. What can't be used is removed. */
   async read(): Promise<RememberedUser | null> {

@@ -14,11 +14,12 @@ describe('ZuiLoaderService', () => {
     loader.isLoading$.subscribe((flag) => flags.push(flag));
   });
 
-  it('covers the screen until the last operation ends', () => {
+  it('covers the screen until the last operation ends', async () => {
     const operations = [new Subject<void>(), new Subject<void>()];
     operations.forEach((operation) => loader.waitFor(operation.subscribe()));
     operations[0].complete();
-    expect([flags.at(-1), !!backdrop()]).toEqual([true, true]);
+    expect(flags.at(-1)).toBe(true);
+    await vi.waitFor(() => expect(backdrop()).not.toBeNull());
     operations[1].complete();
     expect([flags.at(-1), !!backdrop()]).toEqual([false, false]);
   });

@@ -1,18 +1,30 @@
-import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject, first, type Observable, Subscription } from 'rxjs';
-import { type ZuiOverlay, ZuiOverlayService } from '../overlay/overlay';
+import { Injectable } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { injectLate, lateCode } from '@framework/core/late-code';
+import { BehaviorSubject, distinctUntilChanged, EMPTY, first, from, Observable, Subscription, switchMap } from 'rxjs';
+import { type ZuiOverlayService } from '../overlay/overlay';
 import { ZuiLoaderBackdropComponent } from './loader-backdrop';
 
 /** Covers the screen while operations run. Whoever provides it shares it with the buttons and containers below. */
 @Injectable()
 export class ZuiLoaderService {
-  readonly #overlays = inject(ZuiOverlayService);
   readonly #isLoading = new BehaviorSubject(false);
   /** The same subscription may wait more than once. */
   readonly #awaited: Subscription[] = [];
-  #overlay?: ZuiOverlay;
 
   readonly isLoading$ = this.#isLoading.asObservable();
+
+  constructor() {
+    // Every button knows this service, and the first page has buttons but no overlays.
+    const overlays = injectLate(() => lateCode(() => import('../overlay/overlay').then((m) => m.ZuiOverlayService)));
+    this.isLoading$
+      .pipe(
+        distinctUntilChanged(),
+        switchMap((isLoading) => (isLoading ? from(overlays()).pipe(switchMap(cover)) : EMPTY)),
+        takeUntilDestroyed(),
+      )
+      .subscribe();
+  }
 
   waitFor(subscription: Subscription): void {
     if (!(subscription instanceof Subscription)) throw new Error(`${typeof subscription} isn't subscription type`);
@@ -30,14 +42,13 @@ export class ZuiLoaderService {
   }
 
   #refresh(): void {
-    const isLoading = this.#awaited.length > 0;
-    if (!isLoading) {
-      this.#overlay?.close();
-      this.#overlay = undefined;
-    } else if (!this.#overlay) {
-      this.#overlay = this.#overlays.create({ level: 'loader', hasBackdrop: true, backdropClass: 'zui-loader__backDrop' });
-      this.#overlay.attach(ZuiLoaderBackdropComponent);
-    }
-    this.#isLoading.next(isLoading);
+    this.#isLoading.next(this.#awaited.length > 0);
   }
 }
+
+const cover = (overlays: ZuiOverlayService) =>
+  new Observable<never>(() => {
+    const overlay = overlays.create({ level: 'loader', hasBackdrop: true, backdropClass: 'zui-loader__backDrop' });
+    overlay.attach(ZuiLoaderBackdropComponent);
+    return () => overlay.close();
+  });

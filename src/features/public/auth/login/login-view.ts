@@ -1,9 +1,10 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, injectAsync, signal } from '@angular/core';
+import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type RememberedUser, RememberedUserService } from '@domains/identity/facades/remembered-user';
 import { LoginMethod } from '@framework/core/choices';
 import { CodeLanguageService } from '@framework/core/language';
+import { injectLate } from '@framework/core/late-code';
 import { LoginFacade } from '@framework/core/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { FlowManager } from '@framework/flows/flow-manager';
@@ -22,7 +23,6 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { environment } from '@shell/environment/environment';
 import { PublicAuthFlowNames } from '@shell/navigation/public-flow-names';
 import { filter, first, from, skip, switchMap, take } from 'rxjs';
-import { AuthNotices } from '../auth-notices';
 import { AuthPageComponent } from '../auth-page';
 import { DeveloperCogComponent } from './developer-cog';
 import { FastLoginComponent } from './fast-login';
@@ -62,8 +62,7 @@ export class LoginViewComponent {
   readonly #login = inject(LoginFacade);
   readonly #languages = inject(CodeLanguageService);
   readonly #users = inject(RememberedUserService);
-  readonly #notices = inject(AuthNotices);
-  readonly #signIn = injectAsync(() => import('./sign-in').then((m) => m.SignIn));
+  readonly #signIn = injectLate(() => import('./sign-in').then((m) => m.SignIn));
   readonly #destroyRef = inject(DestroyRef);
   readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
@@ -136,10 +135,10 @@ export class LoginViewComponent {
     this.#login.selectedMethod = LoginMethod.LOGIN;
   }
 
-  protected submit(): void {
+  protected async submit(): Promise<void> {
     const { fullLoginFormModel: form } = this;
     const { username, password } = form.getValues();
-    if (!form.check()) return this.#notices.refuse('login.pages.login.errors.insuficient_permissions');
+    if (!form.check()) return (await this.#signIn()).refuse();
     const accepted = from(this.#signIn()).pipe(switchMap((signIn) => signIn.withPassword(username ?? '', password ?? '')));
     this.#activeFlow.sendEventAfter(accepted, (name) => {
       this.asksToReactivate.set(name === 'reactivateFingerprint');

@@ -69,7 +69,7 @@ export class SignIn {
       this.#notices.clear();
       const position = this.#position;
       if (!position) {
-        this.#refuse();
+        this.refuse();
         return EMPTY;
       }
       // What the phone knows of the last user is not about this one.
@@ -87,7 +87,7 @@ export class SignIn {
 
   #next(): ReturnType<typeof stepAfterLogin> {
     const next = stepAfterLogin(this.#login);
-    if (!next) this.#refuse();
+    if (!next) this.refuse();
     return next;
   }
 
@@ -100,7 +100,7 @@ export class SignIn {
     return of(this.#users.hasFingerprintButNotActive(this.#users) ? 'reactivateFingerprint' : 'mfa');
   }
 
-  #refuse(): void {
+  refuse(): void {
     this.#notices.refuse('login.pages.login.errors.insuficient_permissions');
   }
 
