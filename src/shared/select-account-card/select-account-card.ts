@@ -23,12 +23,12 @@ import { TitleCasePipe } from '@shared/title-case/title-case';
     >
       <ravo-generic-item>
         <div slot="main-content">
-          @if (isLinkable()) {
+          @if (isLinkable() && account()) {
             <zui-text type="link" weight="bold" zuiPress (click)="$event.stopPropagation(); editName.emit()">{{
               account()?.nickName
             }}</zui-text>
           } @else {
-            <zui-text type="line" weight="bold">{{ account()?.nickName }}</zui-text>
+            <zui-text type="line" weight="bold">{{ account() ? account()?.nickName : label() }}</zui-text>
           }
           @if (showStatus() && account()?.statusDescription; as status) {
             <zui-text type="line" fontSize="xs" color="secondary" space="before">({{ status | titlecase }})</zui-text>
@@ -55,7 +55,7 @@ export class SelectAccountCardComponent {
   readonly showStatus = input(true);
   /** The name is a link of its own. */
   readonly isLinkable = input(false, { transform: booleanAttribute });
-  /** What a tap beside that link does. */
+  /** What a tap beside that link does. It stands in the tile as long as there is no account. */
   readonly label = input<string | null>();
   readonly boxType = input<ReturnType<TileComponent['type']>>('card');
   readonly boxSpace = input<ReturnType<TileComponent['margin']>>('default');

@@ -5,13 +5,14 @@ import { SessionEnd } from '@framework/connection/session-end';
 import { firstValueFrom, of, Subject } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import { Account } from '../models/account';
-import { AccountTransaction } from '../models/accounts';
+import { AccountNewStatement, AccountTransaction } from '../models/accounts';
 import { AccountsFacade } from './accounts-facade';
 
 const calls = {
   getAccountsPrivate: vi.fn(),
   getTransactionsSearchByPeriodById: vi.fn(),
   getTransactionsSearchByDateById: vi.fn(),
+  getGetAccountStatementById: vi.fn(),
   patchTransactionsUpdateDetailsById: vi.fn(),
 };
 let accounts: AccountsFacade;
@@ -140,4 +141,23 @@ describe('the history of an account', () => {
       ...{ category: null, customizedDescription: 'Lunch' },
     });
   });
+});
+
+it('a statement goes on with what its last page said, until there is no more', () => {
+  const page = (journalId: string, moreTrxnFlag: boolean) =>
+    new AccountNewStatement({
+      data: [{ journalId }],
+      header: { custName: journalId },
+      pagingParams: { moreTrxnFlag, startRecNo: journalId },
+    });
+  calls.getGetAccountStatementById.mockReturnValueOnce(of(page('1', true))).mockReturnValueOnce(of(page('2', false)));
+  accounts.selectedAccount = new Account({ id: 1 });
+  accounts.accountStatementFormData = { period: 'TODAY' };
+  accounts.loadAccountStatement();
+  accounts.loadNextStatement();
+  accounts.loadNextStatement();
+  expect(calls.getGetAccountStatementById).toHaveBeenCalledTimes(2);
+  expect(calls.getGetAccountStatementById.mock.lastCall![0].query).toMatchObject({ period: 'TODAY', startRecNo: '1', moreTrxnFlag: true });
+  const { data, header } = accounts.accountStatementResponse.value!;
+  expect([data?.map(({ journalId }) => journalId), header?.custName]).toEqual([['1', '2'], '2']);
 });

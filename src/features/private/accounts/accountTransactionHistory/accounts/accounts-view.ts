@@ -4,17 +4,22 @@ import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { Account } from '@domains/accounts/models/account';
 import { raise } from '@framework/core/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { AccountPrimaryComponent } from '@shared/account-primary/account-primary';
+import { NoResultsComponent } from '@shared/no-results/no-results';
 import { StepPageComponent } from '@shared/step-page/step-page';
 
 /** The customer chooses whose history to see, and which account is the main one. */
 @Component({
   selector: 'ravo-accounts-account-transaction-history-accounts-view',
-  imports: [AccountPrimaryComponent, StepPageComponent],
+  imports: [AccountPrimaryComponent, NoResultsComponent, StepPageComponent, TranslatePipe],
   template: `
     <ravo-step-page title="private.accounts.account_transaction_history.title">
       @for (account of accounts(); track account.id) {
         <ravo-account-primary [account]="account" (actionEvent)="choose(account)" (makeAccountMain)="makeMain($event)" />
+      }
+      @if (accounts()?.length === 0) {
+        <ravo-no-results [message]="'common.no_accounts_available' | translate" />
       }
     </ravo-step-page>
   `,

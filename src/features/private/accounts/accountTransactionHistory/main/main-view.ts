@@ -57,7 +57,6 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
   readonly #byPeriod = toSignal(this.#accounts.transactionSearchByPeriodResponse.value$);
   readonly #byDate = toSignal(this.#accounts.transactionSearchByDateResponse.value$);
   protected readonly transactions = computed(() => (this.#isByPeriod() ? this.#byPeriod() : this.#byDate()));
-  protected readonly hasTransactions = computed(() => this.transactions()?.length !== 0);
 
   constructor() {
     this.#accounts.loadAccounts();

@@ -1,0 +1,28 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom, of } from 'rxjs';
+import { FeePrivateApi } from '../api/fee-private';
+import { DatedFee } from '../models/fee';
+import { FeesFacade } from './fees-facade';
+
+const api = { postInt: vi.fn(), postLocal: vi.fn() };
+const fee = (type: string, reasonType?: string) => new DatedFee({ type, reasonType, date: '2024-05-03' });
+
+beforeEach(() => TestBed.configureTestingModule({ providers: [{ provide: FeePrivateApi, useValue: api }] }));
+
+it.each([
+  [[fee('TODAY', 'GCC'), fee('NEXT_DAY', 'GCC')], 'TODAY'],
+  [[fee('STANDARD', 'GCC')], ''],
+  [[fee('TODAY'), fee('NEXT_DAY', 'GCC')], 'TODAY NEXT_DAY'],
+  [[], ''],
+])('offers abroad %j on %s', async (answer, days) => {
+  api.postInt.mockReturnValue(of(answer));
+  const fees = await firstValueFrom(TestBed.inject(FeesFacade).loadFeeInt({}));
+  expect(fees.map(({ type }) => type).join(' ')).toBe(days);
+});
+
+it('shows day and month, each time the same', async () => {
+  api.postLocal.mockReturnValue(of([fee('TODAY'), new DatedFee()]));
+  const fees = TestBed.inject(FeesFacade);
+  await firstValueFrom(fees.loadFeeLocal({}));
+  for (const _ of [1, 2]) expect((await firstValueFrom(fees.formatedFeeLocal)).map(({ date }) => date)).toEqual(['03/05', '']);
+});
