@@ -1,54 +1,74 @@
-import { Component, DOCUMENT, effect, inject, signal, ViewEncapsulation } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
+import { afterNextRender, Component, DOCUMENT, effect, inject, Injector, signal, ViewEncapsulation } from '@angular/core';
 import { CodeLanguageService } from '@framework/core/language';
-import { filter, map } from 'rxjs';
-import { samples } from './routes';
+import { ComponentsAngularViewComponent } from '../pages/components-angular-view';
+import { ComponentsHtmlViewComponent } from '../pages/components-html-view';
+import { ComponentsPlaygroundViewComponent } from '../pages/components-playground-view';
+import { LayoutsViewComponent } from '../pages/layouts-view';
+import { PlaygroundPanelsComponent } from '../panel/panels';
+import { formPanels } from './forms/panels';
+import { foundationPanels } from './foundation/panels';
+import { overlayPanels } from './overlays/panels';
+import { sharedPanels } from './shared/panels';
 
-/** Every component of the kit in every state, in both languages and with large type. */
+const addressOf = (title: string) => title.trim().toLowerCase().replace(/\W+/g, '-');
+
+/** The examples of the playground and below them all that it lacks, in both languages and with large type. */
 @Component({
   selector: 'app-root',
-  imports: [RouterOutlet],
+  imports: [
+    ComponentsAngularViewComponent,
+    ComponentsHtmlViewComponent,
+    ComponentsPlaygroundViewComponent,
+    LayoutsViewComponent,
+    PlaygroundPanelsComponent,
+  ],
   template: `
     <nav class="kit-page__bar">
-      <select aria-label="Sample" #choice (change)="show(choice.value)">
-        @for (sample of samples; track sample.path) {
-          <option [value]="sample.path" [selected]="sample.path === shown()">{{ sample.title }}</option>
-        }
-      </select>
       <button type="button" [attr.aria-pressed]="isLarge()" (click)="isLarge.set(!isLarge())">Aa+</button>
       <button type="button" (click)="switchLanguage()">{{ language().code === 'ar' ? 'English' : 'العربية' }}</button>
     </nav>
-    <main class="kit-page__samples" tabindex="0"><router-outlet /></main>
+    <main class="kit-page__samples" tabindex="0">
+      <ravo-app-components-html-view />
+      <ravo-app-components-angular-view />
+      <ravo-app-layouts-view />
+      <ravo-app-components-playground-view />
+      @for (group of groups; track group.title) {
+        <h1>{{ group.title }}</h1>
+        <playground-panels [panels]="group.panels" />
+      }
+    </main>
   `,
-  styleUrl: './kit-page.css',
+  styleUrls: ['../playground.css', './kit-page.css'],
   encapsulation: ViewEncapsulation.None,
   host: { class: 'zui-page kit-page' },
 })
 export class KitPage {
   readonly #language = inject(CodeLanguageService);
-  readonly #router = inject(Router);
+  readonly #document = inject(DOCUMENT);
+  readonly #injector = inject(Injector);
   protected readonly language = this.#language.current;
-  protected readonly samples = samples;
   protected readonly isLarge = signal(false);
-  protected readonly shown = toSignal(
-    this.#router.events.pipe(
-      filter((event) => event instanceof NavigationEnd),
-      map(({ urlAfterRedirects }) => urlAfterRedirects.slice(1).split('?')[0]),
-    ),
-  );
+  protected readonly groups = [
+    { title: 'More of the kit', panels: [...foundationPanels, ...overlayPanels] },
+    { title: 'More fields', panels: formPanels },
+    { title: 'More of the app', panels: sharedPanels },
+  ];
 
   constructor() {
-    const { documentElement: root } = inject(DOCUMENT);
-    effect(() => (root.style.fontSize = this.isLarge() ? '130%' : ''));
-    // The address may say how to show the page: #/text?language=ar&large=true
-    const query = new URLSearchParams(location.hash.split('?')[1]);
-    this.#language.currentLanguageCode = query.get('language') ?? this.#language.currentLanguageCode;
-    this.isLarge.set(query.has('large'));
+    effect(() => (this.#document.documentElement.style.fontSize = this.isLarge() ? '130%' : ''));
+    // The address may name a panel and say how to show it: #/list-fields?language=ar&large
+    const [panel, query] = this.#document.location.hash.slice(2).split('?');
+    const wanted = new URLSearchParams(query);
+    this.#language.currentLanguageCode = wanted.get('language') ?? this.#language.currentLanguageCode;
+    this.isLarge.set(wanted.has('large'));
+    afterNextRender(() => this.#open(panel));
   }
 
-  protected show(path: string): void {
-    void this.#router.navigate([path], { queryParamsHandling: 'preserve' });
+  #open(address: string): void {
+    const titles = [...this.#document.querySelectorAll<HTMLElement>('.c-playground-title > [aria-expanded]')];
+    const title = titles.find(({ textContent }) => addressOf(textContent) === address);
+    title?.click();
+    afterNextRender(() => title?.scrollIntoView(), { injector: this.#injector });
   }
 
   protected switchLanguage(): void {

@@ -9,7 +9,6 @@ import { provideZuiIcons } from '@kit/foundation/icon/icon.module';
 import { DictionaryLocalesList } from '@texts/built-in-dictionary';
 import { map, type Observable, of } from 'rxjs';
 import { KitPage } from './kit-page';
-import { routes } from './routes';
 
 /** The Arabic of the simulated bank, from its file. */
 class BankLabels implements ServerTranslationService {
@@ -27,7 +26,8 @@ bootstrapApplication(KitPage, {
   providers: [
     provideZonelessChangeDetection(),
     provideHttpClient(),
-    provideRouter(routes, withHashLocation()),
+    // Overlays close with a navigation.
+    provideRouter([{ path: '**', children: [] }], withHashLocation()),
     provideZuiIcons(CUSTOM_ICONS),
     provideObrTranslate({ defaultLocales: DictionaryLocalesList, disableCacheLocalesInStorage: true }),
     { provide: SERVER_TRANSLATION_SERVICE, useClass: BankLabels },

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { BeneficiaryAccountCardComponentExampleViewComponent } from '../examples/beneficiary-account-card-example';
 import { CardExampleComponent } from '../examples/card-example';
 import { CreditCardComponentExampleViewComponent } from '../examples/credit-card-example';
+import { FormFieldsExampleComponent } from '../examples/form-fields-example';
 import { TitleExampleComponent } from '../examples/title-example';
 import { type Panel, PlaygroundPanelsComponent } from '../panel/panels';
 
@@ -15,6 +16,7 @@ export class ComponentsAngularViewComponent {
     { title: 'Beneficiaries Component', example: BeneficiaryAccountCardComponentExampleViewComponent },
     { title: 'Card Components', example: CardExampleComponent },
     { title: 'Card (Credit / Debit / Others) Components', example: CreditCardComponentExampleViewComponent },
+    { title: 'Form Fields Component', example: FormFieldsExampleComponent },
     { title: 'Titles Component', example: TitleExampleComponent },
   ];
 }

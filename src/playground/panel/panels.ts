@@ -5,6 +5,8 @@ import { ToggleContentPlaygroundComponent } from './toggle-content-playground';
 export interface Panel {
   readonly title: string;
   readonly example: Type<unknown>;
+  /** The elements or services to write. */
+  readonly tag?: string;
   /** For layouts of whole pages. */
   readonly withFullScreen?: boolean;
 }
@@ -17,7 +19,12 @@ export interface Panel {
     @for (panel of panels(); track panel) {
       <ravo-toggle-content-playground [withFullScreen]="panel.withFullScreen">
         <span slot="title">{{ panel.title }}</span>
-        <ng-template #toggleContent><ng-container [ngComponentOutlet]="panel.example" /></ng-template>
+        <ng-template #toggleContent>
+          @if (panel.tag) {
+            <p class="p-tag">{{ panel.tag }}</p>
+          }
+          <ng-container [ngComponentOutlet]="panel.example" />
+        </ng-template>
       </ravo-toggle-content-playground>
     }
   `,

@@ -41,7 +41,7 @@ class CalendarForm extends ZuiFormModel {
     <zui-datepicker-field [model]="form.date" />
     <zui-datepicker-range-field showTo [model]="form.range" />
     <zui-monthpicker [model]="form.month" />
-    <h2 class="sample">In the page</h2>
+    <h2 class="p-title">In the page</h2>
     <zui-calendar [viewMonths]="1" [model]="form.inline" />
   `,
 })

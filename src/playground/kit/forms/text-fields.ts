@@ -66,7 +66,7 @@ class TextForm extends ZuiFormModel {
       <zui-textarea-field [model]="form.note" />
     </zui-form>
 
-    <h2 class="sample">Where the label stands</h2>
+    <h2 class="p-title">Where the label stands</h2>
     @for (type of labelTypes; track type) {
       <zui-text-field [model]="labels[type]" [labelType]="type" />
     }

@@ -10,15 +10,15 @@ import { SayPipe } from '../say';
   providers: [ZuiLoaderService],
   template: `
     @for (type of types; track type) {
-      <h2 class="sample">{{ type || 'No type' }}</h2>
-      <div [class.button-samples]="type !== 'full'">
+      <h2 class="p-title">{{ type || 'No type' }}</h2>
+      <div class="button-samples">
         @for (style of styles; track style) {
           <zui-button [type]="type" [typeStyle]="style" [text]="('Confirm|تأكيد' | say) + ' · ' + style" />
         }
         <zui-button [type]="type" disabled="true" [text]="'Disabled|غير متاح' | say" />
       </div>
     }
-    <h2 class="sample">Icons, long text, loader</h2>
+    <h2 class="p-title">Icons, long text, loader</h2>
     <zui-button type="full" leftIcon="download" icon="chevronRight" [text]="'Download|تنزيل' | say" />
     <zui-button
       type="full"
@@ -29,7 +29,7 @@ import { SayPipe } from '../say';
       "
     />
     <zui-button type="full" icon="check" withLoader [text]="'Wait two seconds|انتظر ثانيتين' | say" (execute)="wait()" />
-    <h2 class="sample">Card buttons</h2>
+    <h2 class="p-title">Card buttons</h2>
     <zui-card-button-list>
       <zui-card-button icon="transfers" [title]="'Transfers|التحويلات' | say" />
       <zui-card-button icon="sadad" title="SADAD" />
@@ -47,7 +47,7 @@ import { SayPipe } from '../say';
 })
 export class ButtonSamples {
   readonly #loader = inject(ZuiLoaderService);
-  protected readonly types = ['', 'full', 'outline', 'flat', 'compact'];
+  protected readonly types = ['', 'outline', 'flat', 'compact'];
   protected readonly styles = ['primary', 'secondary', 'tertiary'];
 
   protected wait(): void {

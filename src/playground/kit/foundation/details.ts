@@ -26,7 +26,7 @@ import { SayPipe } from '../say';
     ZuiTextComponent,
   ],
   template: `
-    <h2 class="sample">Contextual links</h2>
+    <h2 class="p-title">Contextual links</h2>
     @for (tonality of ['dark', 'light']; track tonality) {
       <p class="link-samples" [class.on-accent]="tonality === 'light'">
         @for (position of ['start', 'end', 'top', 'bottom']; track position) {
@@ -40,19 +40,19 @@ import { SayPipe } from '../say';
       <zui-contextual-link icon="home" disabled tonality="dark" [text]="'Home|الرئيسية' | say" />
     </p>
 
-    <h2 class="sample">Avatars</h2>
+    <h2 class="p-title">Avatars</h2>
     <p class="link-samples">
       @for (size of ['xxxs', 'xxs', 'xs', 's', 'default', 'm']; track size) {
         <zui-avatar initials="SA" [size]="size" [type]="$even ? 'primary' : 'secondary'" />
       }
     </p>
 
-    <h2 class="sample">Separators</h2>
+    <h2 class="p-title">Separators</h2>
     @for (size of ['default', '100', '200', '300']; track size) {
       <zui-separator [size]="size" [color]="$even ? 'primary' : 'secondary'" />
     }
 
-    <h2 class="sample">Account card</h2>
+    <h2 class="p-title">Account card</h2>
     @for (isDisabled of [false, true]; track isDisabled) {
       <zui-account-card backgroundImage="assets/images/card-example.jpg" size="l" [disabled]="isDisabled">
         <ng-template #frontAccountCardTemplate>
@@ -64,7 +64,7 @@ import { SayPipe } from '../say';
       </zui-account-card>
     }
 
-    <h2 class="sample">Actions</h2>
+    <h2 class="p-title">Actions</h2>
     <zui-action-layout layoutStyle="noPadding">
       <ng-template #leftActionTemplate><zui-button type="flat" [text]="'Back|رجوع' | say" /></ng-template>
       <ng-template #rightActionTemplate><zui-button [text]="'Next|التالي' | say" /></ng-template>
@@ -77,7 +77,7 @@ import { SayPipe } from '../say';
     </zui-action-layout>
 
     @for (columns of [1, 2, 3, '3-2_1', '3-1_2']; track columns) {
-      <h2 class="sample">Form layout {{ columns }}</h2>
+      <h2 class="p-title">Form layout {{ columns }}</h2>
       <zui-form-layout layoutStyle="noPadding" [columns]="columns">
         @for (field of [1, 2, 3, 4]; track field) {
           <div style="background: var(--zui-brand-color-secondary-1)">{{ field }}</div>
@@ -85,7 +85,7 @@ import { SayPipe } from '../say';
       </zui-form-layout>
     }
 
-    <h2 class="sample">Loading</h2>
+    <h2 class="p-title">Loading</h2>
     <zui-loading />
     @for (type of ['standard', 'classic']; track type) {
       <div class="loader-sample"><zui-loader-full isLoading [type]="type" /></div>

@@ -1,8 +1,4 @@
 import { Component } from '@angular/core';
-import { ZuiFormComponent } from '@kit/forms/frame/form';
-import { ZuiPasswordFieldModel, ZuiTextFieldModel } from '@kit/forms/model/text-models';
-import { ZuiPasswordFieldComponent } from '@kit/forms/text/password-field';
-import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiCardButtonComponent, ZuiCardButtonListComponent } from '@kit/foundation/button/card-button';
@@ -17,7 +13,6 @@ import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiPortalComponent } from '@kit/foundation/portal/portal';
 import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shell-container';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { sayText } from '../forms/say-text';
 import { SayPipe } from '../say';
 
 @Component({
@@ -29,10 +24,7 @@ import { SayPipe } from '../say';
     ZuiCardButtonListComponent,
     ZuiContextualLinkComponent,
     ZuiFooterComponent,
-    ZuiFormComponent,
     ZuiIconComponent,
-    ZuiPasswordFieldComponent,
-    ZuiTextFieldComponent,
     ZuiMobileHeaderActionsModule,
     ZuiMobileHeaderComponent,
     ZuiPanelComponent,
@@ -42,26 +34,10 @@ import { SayPipe } from '../say';
     ZuiTextComponent,
   ],
   templateUrl: './frame.html',
-  styles: `
-    .frame-sample {
-      block-size: 480px;
-      margin-inline: calc(-1 * var(--zui-space-4));
-
-      &.tall {
-        block-size: 660px;
-      }
-    }
-
-    .logo-sample {
-      margin: var(--zui-space-5) auto;
-    }
-  `,
+  styles: '.frame-sample { block-size: 480px; }',
 })
 export class FrameSamples {
-  protected readonly user = new ZuiTextFieldModel({ label: sayText('User ID|اسم المستخدم') });
-  protected readonly password = new ZuiPasswordFieldModel({ label: sayText('Password|كلمة المرور') });
   protected readonly types = [
-    { id: 'defaultHeader', type: ZuiHeaderType.Default },
     { id: 'whiteHeader', type: ZuiHeaderType.White },
     { id: 'transparentHeader', type: ZuiHeaderType.Transparent },
   ];

@@ -6,10 +6,10 @@ import { ZuiIconName, ZuiIllustrationName } from '@kit/foundation/icon/icon-name
 @Component({
   imports: [ZuiIconComponent],
   template: `
-    <h2 class="sample">On a ground</h2>
+    <h2 class="p-title">On a ground</h2>
     <zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" style="font-size: 18px; color: var(--zui-brand-color-primary)" />
     @for (set of sets; track set.title) {
-      <h2 class="sample">{{ set.title }}</h2>
+      <h2 class="p-title">{{ set.title }}</h2>
       <ul class="icon-samples" [style.--size]="set.size">
         @for (name of set.names; track name) {
           <li><zui-icon [icon]="name" />{{ name }}</li>

@@ -8,29 +8,29 @@ const sentence =
 @Component({
   imports: [SayPipe, ZuiTextComponent],
   template: `
-    <h2 class="sample">Types</h2>
+    <h2 class="p-title">Types</h2>
     @for (type of types; track type) {
       <div>
         <zui-text [type]="type">{{ 'Recent transfers|آخر التحويلات' | say }} · {{ type }}</zui-text>
       </div>
     }
-    <h2 class="sample">Sizes</h2>
+    <h2 class="p-title">Sizes</h2>
     @for (size of sizes; track size) {
       <zui-text [fontSize]="size">{{ 'Balance|الرصيد' | say }} 24,350.75 · {{ size }}</zui-text>
     }
-    <h2 class="sample">Colours</h2>
+    <h2 class="p-title">Colours</h2>
     @for (color of colors; track color) {
       <zui-text [color]="color" [style.background]="color === 'senary' ? 'var(--zui-brand-color-primary)' : ''">
         {{ 'Available balance|الرصيد المتاح' | say }} · {{ color }}
       </zui-text>
     }
-    <h2 class="sample">Cuts, weights, cases</h2>
+    <h2 class="p-title">Cuts, weights, cases</h2>
     @for (font of fonts; track font) {
       <zui-text [fontType]="font">{{ 'Current account|الحساب الجاري' | say }} · {{ font }}</zui-text>
     }
     <zui-text weight="bold">{{ 'Current account|الحساب الجاري' | say }} · bold</zui-text>
     <zui-text [style]="'italic'" transform="uppercase" letterSpacing="letterspacing-s">Current account · italic, uppercase</zui-text>
-    <h2 class="sample">Alignment</h2>
+    <h2 class="p-title">Alignment</h2>
     @for (align of alignments; track align) {
       <zui-text [align]="align">{{ sentence | say }}</zui-text>
     }

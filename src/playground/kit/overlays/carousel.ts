@@ -6,25 +6,25 @@ import { SayPipe } from '../say';
 @Component({
   imports: [SayPipe, ZuiCarouselComponent, ZuiCarouselItemDirective],
   template: `
-    <h2 class="sample">Dots, slide {{ selected() + 1 }}</h2>
+    <h2 class="p-title">Dots, slide {{ selected() + 1 }}</h2>
     <zui-carousel (selectedSlideEvent)="selected.set($event)">
       @for (account of accounts; track account) {
         <div *zuiCarouselItem class="slide">{{ 'Account|حساب' | say }} {{ account }}</div>
       }
     </zui-carousel>
-    <h2 class="sample">Neighbours peek in</h2>
+    <h2 class="p-title">Neighbours peek in</h2>
     <zui-carousel [preview]="true">
       @for (account of accounts; track account) {
         <div *zuiCarouselItem class="slide">{{ 'Account|حساب' | say }} {{ account }}</div>
       }
     </zui-carousel>
-    <h2 class="sample">Arrows, two at a time</h2>
+    <h2 class="p-title">Arrows, two at a time</h2>
     <zui-carousel controlsType="sideControls" gutterSlide="8px" forceCustomSlideAlign="-8px" [itemsToShow]="2">
       @for (account of accounts; track account) {
         <div *zuiCarouselItem class="slide">{{ account }}</div>
       }
     </zui-carousel>
-    <h2 class="sample">By itself, arrows and dots</h2>
+    <h2 class="p-title">By itself, arrows and dots</h2>
     <zui-carousel controlsType="sideControlsAndPagination" [autoPlay]="true" [autoPlayTimer]="3000">
       @for (account of accounts; track account) {
         <div *zuiCarouselItem class="slide">{{ account }}</div>

@@ -11,7 +11,7 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
 @Component({
   imports: [DecimalPipe, SayPipe, ZuiIconComponent, ZuiListComponent, ZuiListItemModule, ZuiTextComponent],
   template: `
-    <h2 class="sample">Loads more at its end: {{ more().length }}</h2>
+    <h2 class="p-title">Loads more at its end: {{ more().length }}</h2>
     <div class="list-box more" tabindex="0">
       <zui-list [data]="more()" infiniteScrollContainer=".more" (scrollCompleted)="loadMore()">
         <ng-template #zuiListItemTemplate let-row>
@@ -28,7 +28,7 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
         </ng-template>
       </zui-list>
     </div>
-    <h2 class="sample">Striped, sorted by dragging</h2>
+    <h2 class="p-title">Striped, sorted by dragging</h2>
     <div class="list-box" tabindex="0">
       <zui-list striped [data]="few" [listDragEnabled]="true">
         <ng-template #zuiListHandleTemplate><zui-icon icon="menu" /></ng-template>
@@ -37,7 +37,7 @@ const rows = (from: number, count: number) => Array.from({ length: count }, (_, 
         </ng-template>
       </zui-list>
     </div>
-    <h2 class="sample">Two in a row</h2>
+    <h2 class="p-title">Two in a row</h2>
     <zui-list [data]="few" [itemsColSizeConfig]="6">
       <ng-template #zuiListItemTemplate let-row>
         <div class="list-box list-row list-card">{{ 'Card|بطاقة' | say }} {{ row.id }}</div>

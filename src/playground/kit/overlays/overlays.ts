@@ -15,7 +15,7 @@ import { SayPipe } from '../say';
 @Component({
   imports: [SayPipe, ZuiButtonComponent, ZuiIconComponent, ZuiTextComponent],
   template: `
-    <h2 class="sample">Hub</h2>
+    <h2 class="p-title">Hub</h2>
     @for (hub of hubs; track hub.name) {
       <zui-button type="compact" [text]="hub.name" (execute)="openHub(purposes, { headerTemplate: title, ...hub.config })" />
     }
@@ -23,12 +23,12 @@ import { SayPipe } from '../say';
     <zui-button type="compact" text="Search" (execute)="openHub(search, { headerTemplate: title, top: 50 })" />
     <zui-button type="compact" text="Footer" (execute)="openHub(purposes, { headerTemplate: title, footerTemplate: footer, top: 20 })" />
 
-    <h2 class="sample">Modal</h2>
+    <h2 class="p-title">Modal</h2>
     @for (modal of modals; track modal.name) {
       <zui-button type="compact" [text]="modal.name" (execute)="openModal(question, yesNo, modal.config)" />
     }
 
-    <h2 class="sample">Toasts</h2>
+    <h2 class="p-title">Toasts</h2>
     @for (kind of kinds; track kind) {
       <zui-button type="compact" [text]="kind" (execute)="toast(kind)" />
     }

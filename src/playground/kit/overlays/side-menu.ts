@@ -7,7 +7,7 @@ import { SayPipe } from '../say';
 @Component({
   imports: [SayPipe, ZuiIconComponent, ZuiSideMenuComponent],
   template: `
-    <h2 class="sample">{{ swipes() }} times swiped away</h2>
+    <h2 class="p-title">{{ swipes() }} times swiped away</h2>
     <zui-side-menu [menuItems]="entries()" (swipeEvent)="swipes.set(swipes() + 1)">
       <ng-template #zuiSideMenuHeader><zui-icon icon="menu" class="side-menu-sample" /></ng-template>
       <ng-template #zuiSideMenuAuxiliar>{{ 'Hello Sara|مرحباً سارة' | say }}</ng-template>
@@ -18,7 +18,7 @@ import { SayPipe } from '../say';
     :host {
       display: flex;
       flex-direction: column;
-      block-size: 100%;
+      block-size: 480px;
     }
     .side-menu-sample {
       margin-block: var(--zui-space-4);

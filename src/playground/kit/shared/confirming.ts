@@ -11,13 +11,13 @@ import { SayPipe } from '../say';
   imports: [MfaConfirmComponent, IvrVerificationComponent, SayPipe, TermsAndConditionsComponent, TransactionMfaComponent],
   providers: [provideIvrVerification()],
   template: `
-    <h2 class="sample">{{ 'Code of an SMS|رمز الرسالة' | say }}</h2>
+    <h2 class="p-title">{{ 'Code of an SMS|رمز الرسالة' | say }}</h2>
     <ravo-mfa [mfaResponse]="pending" />
-    <h2 class="sample">{{ 'Button|زر' | say }}</h2>
+    <h2 class="p-title">{{ 'Button|زر' | say }}</h2>
     <ravo-mfa-confirm (confirm)="(0)" (cancel)="(0)" />
-    <h2 class="sample">{{ 'Call-back|المكالمة' | say }}</h2>
+    <h2 class="p-title">{{ 'Call-back|المكالمة' | say }}</h2>
     <app-ivr-verification phoneNumber="96650****567" />
-    <h2 class="sample">{{ 'Terms|الشروط' | say }}</h2>
+    <h2 class="p-title">{{ 'Terms|الشروط' | say }}</h2>
     <ravo-terms-and-conditions />
     <ravo-terms-and-conditions
       [config]="{

@@ -18,12 +18,12 @@ const account = (id: number, nickName: string, value: number) =>
 @Component({
   imports: [AccountPickerComponent, BeneficiaryPickerComponent, SayPipe],
   template: `
-    <h2 class="sample">{{ 'An account|حساب' | say }}</h2>
+    <h2 class="p-title">{{ 'An account|حساب' | say }}</h2>
     <ravo-account-picker hasSearch [accounts]="accounts" [checks]="checks" (chosen)="say($event.nickName)" />
-    <h2 class="sample">{{ 'No account|لا يوجد حساب' | say }}</h2>
+    <h2 class="p-title">{{ 'No account|لا يوجد حساب' | say }}</h2>
     <ravo-account-picker [accounts]="[]" />
     <ravo-account-picker [accounts]="[]" [passiveAccounts]="accounts" />
-    <h2 class="sample">{{ 'A beneficiary|مستفيد' | say }}</h2>
+    <h2 class="p-title">{{ 'A beneficiary|مستفيد' | say }}</h2>
     <ravo-beneficiary-picker type="kvb" [beneficiaries]="beneficiaries" (add)="say('add')" (chosen)="say($event.nickName)" />
   `,
 })

@@ -11,10 +11,9 @@ import { SayPipe } from '../say';
 @Component({
   imports: [BillsWrapperComponent, NoResultsComponent, SayPipe, SelectAccountCardComponent, ZuiButtonComponent],
   template: `
-    <h2 class="sample">{{ 'Accounts|حسابات' | say }}</h2>
-    <ravo-select-account-card icon [account]="account" (actionEvent)="say('account')" />
+    <h2 class="p-title">{{ 'Accounts|حسابات' | say }}</h2>
     <ravo-select-account-card isLinkable [account]="account" (actionEvent)="say('account')" (editName)="say('name')" />
-    <h2 class="sample">{{ 'Bills|فواتير' | say }}</h2>
+    <h2 class="p-title">{{ 'Bills|فواتير' | say }}</h2>
     <ravo-bills-wrapper
       nickname="Electricity at home"
       status="A"
@@ -27,9 +26,9 @@ import { SayPipe } from '../say';
       (deleteAction)="say('delete')"
     />
     <ravo-bills-wrapper nickname="Water" status="I" biller="National Water Company" [withLinkableText]="false" />
-    <h2 class="sample">{{ 'Nothing found|لا نتائج' | say }}</h2>
+    <h2 class="p-title">{{ 'Nothing found|لا نتائج' | say }}</h2>
     <ravo-no-results />
-    <h2 class="sample">{{ 'Banner|إشعار' | say }}</h2>
+    <h2 class="p-title">{{ 'Banner|إشعار' | say }}</h2>
     <zui-button type="full" [text]="'Show|إظهار' | say" (execute)="banner()" />
   `,
   styles: ':host { display: grid; grid-template-columns: minmax(0, 1fr); gap: var(--zui-space-4); }',

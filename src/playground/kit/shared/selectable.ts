@@ -21,7 +21,7 @@ const sar = (value: number) => new Amount({ value, currency: 'SAR', decimals: 2,
     ZuiTextComponent,
   ],
   template: `
-    <h2 class="sample">Bills to pay</h2>
+    <h2 class="p-title">Bills to pay</h2>
     <ravo-selectable-wrapper showAmount [data]="bills" [defaultData]="firstBill" (selectedItems)="count.set($event.length)">
       <ng-template #itemTemplate let-bill>
         <zui-text type="line" fontType="primary-medium">{{ bill.name | say }}</zui-text>
@@ -31,15 +31,15 @@ const sar = (value: number) => new Amount({ value, currency: 'SAR', decimals: 2,
       </ng-template>
     </ravo-selectable-wrapper>
     <p>{{ count() }}</p>
-    <h2 class="sample">Recharge</h2>
+    <h2 class="p-title">Recharge</h2>
     <ravo-selectable-wrapper showAmount [showCheckbox]="false" [amounts]="amounts" [data]="phones">
       <ng-template #itemTemplate>0501234567</ng-template>
     </ravo-selectable-wrapper>
-    <h2 class="sample">One of them</h2>
+    <h2 class="p-title">One of them</h2>
     <ravo-selectable-wrapper typeRadio [data]="deliveries" [defaultData]="post">
       <ng-template #itemTemplate let-delivery>{{ delivery.name | say }}</ng-template>
     </ravo-selectable-wrapper>
-    <h2 class="sample">Search of a history</h2>
+    <h2 class="p-title">Search of a history</h2>
     <zui-radio-toggle-field type="compact" [model]="form.transactionHistoryType" />
     <zui-datepicker-range-field inputType="iOS" [model]="form.datePickerRange" />
     <zui-number-range-field thousandSeparator [model]="form.inputRangeField" />

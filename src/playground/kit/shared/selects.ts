@@ -23,15 +23,15 @@ const label = (text: string) => ({ label: sayText(text), emptyText: sayText('Ple
 @Component({
   imports: [MultiSelectComponent, SayPipe, SelectComponent, SelectHierarchicalComponent],
   template: `
-    <h2 class="sample">{{ 'One of a list|واحد من قائمة' | say }}</h2>
+    <h2 class="p-title">{{ 'One of a list|واحد من قائمة' | say }}</h2>
     <ravo-select showSearch [model]="job" />
     <ravo-select [model]="grouped" />
     <ravo-select type="account" isLink [model]="account" />
     <ravo-select type="card" [model]="card" />
     <ravo-select type="amount" [model]="limit" />
-    <h2 class="sample">{{ 'A tree|شجرة' | say }}</h2>
+    <h2 class="p-title">{{ 'A tree|شجرة' | say }}</h2>
     <ravo-select-hierarchical showSearch [model]="purpose" />
-    <h2 class="sample">{{ 'Several|عدة خيارات' | say }}</h2>
+    <h2 class="p-title">{{ 'Several|عدة خيارات' | say }}</h2>
     <ravo-multi-select [isLoading]="true" [model]="incomes" [selectedItems$]="selected" (selectedCheckItems)="selected.next($event)" />
   `,
 })

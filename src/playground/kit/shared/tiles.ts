@@ -1,39 +1,23 @@
 import { Component, inject } from '@angular/core';
-import { Card } from '@domains/cards/models/card';
-import { DebitCard } from '@domains/cards/models/cards';
 import { DeviceRest } from '@domains/settings/models/cnc';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { BeneficiariesCardComponent } from '@shared/beneficiaries-card/beneficiaries-card';
-import { CreditCardComponent } from '@shared/credit-card/credit-card';
 import { DebitCardComponent } from '@shared/debit-card/debit-card';
 import { PushDeviceCardComponent } from '@shared/push-device-card/push-device-card';
 import { SquareCheckboxComponent } from '@shared/square-checkbox/square-checkbox';
-import { StopDebitCardComponent } from '@shared/stop-debit-card/stop-debit-card';
-
-const sar = (value: number) => ({ value, currency: 'SAR', decimals: 2 });
 
 @Component({
-  imports: [
-    BeneficiariesCardComponent,
-    CreditCardComponent,
-    DebitCardComponent,
-    PushDeviceCardComponent,
-    SquareCheckboxComponent,
-    StopDebitCardComponent,
-  ],
+  imports: [BeneficiariesCardComponent, DebitCardComponent, PushDeviceCardComponent, SquareCheckboxComponent],
   template: `
-    <h2 class="sample">Beneficiaries</h2>
+    <h2 class="p-title">Beneficiaries</h2>
     @for (type of types; track type) {
       <ravo-beneficiaries-card [type]="type" [beneficiary]="beneficiary" (actionEvent)="say('beneficiary')" />
     }
-    <h2 class="sample">Cards</h2>
-    <ravo-credit-card icon [data]="creditCard" (actionEvent)="say('credit card')" />
-    <ravo-credit-card [data]="creditCard" />
-    <ravo-stop-debit-card icon [debitData]="debitCard" (actionEvent)="say('debit card')" />
+    <h2 class="p-title">Cards</h2>
     <ravo-debit-card name="Fatimah Al Harbi" number="5888 **** **** 4711" status="Active" date="2027-03-31" (click)="say('debit card')" />
     <ravo-debit-card number="5888 **** **** 4711" status="Stopped" date="31/03/2027" [isLinkable]="false" />
-    <h2 class="sample">Phones</h2>
+    <h2 class="p-title">Phones</h2>
     @for (device of devices; track device.deviceUniqueId) {
       <ravo-push-device-card [data]="device" (delete)="say('delete ' + $event)" (cardChecked)="say($event.pushId + ' ' + $event.status)" />
     }
@@ -45,29 +29,13 @@ const sar = (value: number) => ({ value, currency: 'SAR', decimals: 2 });
 export class TileSamples {
   readonly #notifications = inject(ZuiNotificationService);
 
-  protected readonly types = ['kvb', 'local', 'international'] as const;
+  protected readonly types = ['kvb', 'international'] as const;
   protected readonly beneficiary = new Beneficiary({
     nickName: 'My sister, who studies in Jeddah',
     name: 'Noura Abdulrahman Al Mutairi',
     bankName: 'First Bank of the Eastern Province',
     account: { formatedIban: 'SA03 8000 0000 6080 1016 7519' },
     currency: { currency: 'SAR' },
-  });
-  protected readonly creditCard = new Card({
-    nickName: 'Travel and everyday shopping',
-    statusDescription: 'Active',
-    number: '4111 **** **** 1111',
-    cardType: 'Platinum',
-    balance: sar(-1234567.8),
-    cardLimit: sar(20000),
-  });
-  protected readonly debitCard = new DebitCard({
-    nameOnCard: 'Fatimah Al Harbi',
-    statusDesc: 'Active',
-    accountNumber: '5888 **** **** 4711',
-    type: 'mada',
-    posTransactionLimit: sar(60000),
-    ecommerceLimit: sar(10000),
   });
   protected readonly devices = [true, false].map((checked, i) =>
     Object.assign(

@@ -1,0 +1,28 @@
+import { type Panel } from '../../panel/panels';
+import { ConfirmingSamples } from './confirming';
+import { PickerSamples } from './pickers';
+import { RowSamples } from './rows';
+import { SectionSamples } from './sections';
+import { SelectableSamples } from './selectable';
+import { SelectSamples } from './selects';
+import { SummarySamples } from './summary';
+import { TileSamples } from './tiles';
+
+export const sharedPanels: readonly Panel[] = [
+  {
+    title: 'Sections and amounts',
+    example: SectionSamples,
+    tag: 'ravo-generic-wrapper, ravo-generic-item, ravo-text-viewer, ravo-amount-item, ravo-daily-limit, ravo-icons-wrapper',
+  },
+  { title: 'Tiles', example: TileSamples, tag: 'ravo-beneficiaries-card, ravo-debit-card, ravo-push-device-card, ravo-square-checkbox' },
+  { title: 'Lists to tick, history search', example: SelectableSamples, tag: 'ravo-selectable-wrapper, TransactionHistoryFilterForm' },
+  { title: 'Confirming', example: ConfirmingSamples, tag: 'ravo-mfa, ravo-mfa-confirm, app-ivr-verification, ravo-terms-and-conditions' },
+  { title: 'Summary', example: SummarySamples, tag: 'ravo-summary' },
+  { title: 'Pickers', example: PickerSamples, tag: 'ravo-account-picker, ravo-beneficiary-picker' },
+  {
+    title: 'Accounts, bills, banners',
+    example: RowSamples,
+    tag: 'ravo-select-account-card, ravo-bills-wrapper, ravo-no-results, BackdropNotificationService',
+  },
+  { title: 'Selects', example: SelectSamples, tag: 'ravo-select, ravo-select-hierarchical, ravo-multi-select' },
+];
