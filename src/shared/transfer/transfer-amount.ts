@@ -10,7 +10,9 @@ import { type ZuiSelectModel } from '@kit/forms/model/select-model';
   imports: [ZuiNumberFieldComponent, ZuiRadioToggleFieldComponent],
   template: `
     <zui-number-field labelType="default" thousandSeparator [model]="amount()">
-      <ng-template #afterInside><zui-radio-toggle-field type="compact" [model]="currency()" /></ng-template>
+      <ng-template #afterInside
+        ><zui-radio-toggle-field class="zui-radio-toggle-field--amount-currency" type="compact" [model]="currency()"
+      /></ng-template>
     </zui-number-field>
   `,
 })

@@ -5,6 +5,8 @@ import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiContextualLinkComponent } from '@kit/foundation/contextual-link/contextual-link';
 import { ZuiFormLayoutComponent } from '@kit/foundation/form-layout/form-layout';
+import { ZuiColDirective } from '@kit/foundation/grid/col';
+import { ZuiRowComponent } from '@kit/foundation/grid/grid';
 import { ZuiLoaderFullComponent } from '@kit/foundation/loader/loader-full';
 import { ZuiLoadingComponent } from '@kit/foundation/loading/loading';
 import { ZuiSeparatorComponent } from '@kit/foundation/separator/separator';
@@ -18,10 +20,12 @@ import { SayPipe } from '../say';
     ZuiActionLayoutComponent,
     ZuiAvatarComponent,
     ZuiButtonComponent,
+    ZuiColDirective,
     ZuiContextualLinkComponent,
     ZuiFormLayoutComponent,
     ZuiLoaderFullComponent,
     ZuiLoadingComponent,
+    ZuiRowComponent,
     ZuiSeparatorComponent,
     ZuiTextComponent,
   ],
@@ -84,6 +88,13 @@ import { SayPipe } from '../say';
         }
       </zui-form-layout>
     }
+
+    <h2 class="p-title">Grid of 12 columns</h2>
+    <zui-row>
+      @for (span of [4, 8, 6, 6]; track $index) {
+        <div zuiCol="custom" [zuiColXs]="span">{{ span }}</div>
+      }
+    </zui-row>
 
     <h2 class="p-title">Loading</h2>
     <zui-loading />

@@ -15,6 +15,6 @@ export const foundationPanels: readonly Panel[] = [
   {
     title: 'Small things',
     example: DetailSamples,
-    tag: 'zui-contextual-link, zui-avatar, zui-separator, zui-account-card, zui-action-layout, zui-form-layout, zui-loading, zui-loader-full',
+    tag: 'zui-contextual-link, zui-avatar, zui-separator, zui-account-card, zui-action-layout, zui-form-layout, zui-row, zuiCol, zui-loading, zui-loader-full',
   },
 ];

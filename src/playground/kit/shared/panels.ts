@@ -1,5 +1,6 @@
 import { type Panel } from '../../panel/panels';
 import { ConfirmingSamples } from './confirming';
+import { PageSamples } from './pages';
 import { PickerSamples } from './pickers';
 import { RowSamples } from './rows';
 import { SectionSamples } from './sections';
@@ -7,8 +8,10 @@ import { SelectableSamples } from './selectable';
 import { SelectSamples } from './selects';
 import { SummarySamples } from './summary';
 import { TileSamples } from './tiles';
+import { TransferSamples } from './transfers';
 
 export const sharedPanels: readonly Panel[] = [
+  { title: 'Pages', example: PageSamples, tag: 'ravo-step-page, ravo-home-menu, both with ravo-header-options' },
   {
     title: 'Sections and amounts',
     example: SectionSamples,
@@ -16,7 +19,12 @@ export const sharedPanels: readonly Panel[] = [
   },
   { title: 'Tiles', example: TileSamples, tag: 'ravo-beneficiaries-card, ravo-debit-card, ravo-push-device-card, ravo-square-checkbox' },
   { title: 'Lists to tick, history search', example: SelectableSamples, tag: 'ravo-selectable-wrapper, TransactionHistoryFilterForm' },
-  { title: 'Confirming', example: ConfirmingSamples, tag: 'ravo-mfa, ravo-mfa-confirm, app-ivr-verification, ravo-terms-and-conditions' },
+  { title: 'Transfers', example: TransferSamples, tag: 'ravo-transfer-amount, ravo-transfer-boxes' },
+  {
+    title: 'Confirming',
+    example: ConfirmingSamples,
+    tag: 'ravo-confirmation, or its parts: ravo-mfa, ravo-mfa-confirm, app-ivr-verification, ravo-terms-and-conditions',
+  },
   { title: 'Summary', example: SummarySamples, tag: 'ravo-summary' },
   { title: 'Pickers', example: PickerSamples, tag: 'ravo-account-picker, ravo-beneficiary-picker' },
   {

@@ -1,0 +1,41 @@
+import { Component, signal } from '@angular/core';
+import { Account } from '@domains/accounts/models/account';
+import { Amount } from '@domains/common/models/amount';
+import { ZuiNumberModel } from '@kit/forms/model/number-models';
+import { ZuiSelectModel } from '@kit/forms/model/select-model';
+import { TransferAmountComponent } from '@shared/transfer/transfer-amount';
+import { type TransferBox, TransferBoxesComponent } from '@shared/transfer/transfer-boxes';
+import { sayText } from '../forms/say-text';
+
+@Component({
+  imports: [TransferAmountComponent, TransferBoxesComponent],
+  template: `
+    <ravo-transfer-amount [amount]="amount" [currency]="currency" />
+    <ravo-transfer-boxes [boxes]="boxes" (edit)="edited.set($event)" />
+    {{ edited() }}
+  `,
+  styles: ':host { display: grid; gap: var(--zui-space-4); }',
+})
+export class TransferSamples {
+  protected readonly edited = signal('');
+  protected readonly amount = new ZuiNumberModel({ label: sayText('Amount|المبلغ'), placeholder: '0.00', decimals: 2 });
+  protected readonly currency = new ZuiSelectModel({ data: ['SAR', 'USD'].map((text) => ({ text, value: text })), defaultValue: 'SAR' });
+  protected readonly boxes: readonly TransferBox[] = [
+    {
+      title: 'common.from',
+      step: 'from',
+      account: new Account({
+        nickName: 'Salary',
+        iban: 'SA0012341234123412341234',
+        balance: { value: 8450.25, currency: 'SAR', decimals: 2 },
+      }),
+    },
+    {
+      title: 'common.to',
+      step: 'main',
+      party: { nickName: 'Mum', name: 'Sample Person' },
+      lines: ['SA0043214321432143214321'],
+    },
+    { title: 'common.details', step: 'details', rows: [['common.amount', new Amount({ value: 120, currency: 'SAR', decimals: 2 })]] },
+  ];
+}
