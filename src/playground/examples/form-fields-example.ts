@@ -2,12 +2,15 @@ import { Component } from '@angular/core';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';
+import { FileInputAsyncComponent } from '@shared/file-input/file-input-async';
 import { InputTextDeletableFieldComponent } from '@shared/input-text-deletable-field/input-text-deletable-field';
 import { SelectComponent } from '@shared/select/select';
 import { TextViewerComponent } from '@shared/text-viewer/text-viewer';
 import { DatePickerRangeCustomValidatorsExampleComponent } from './date-picker-range-example';
 import { HierarchicalSelectorExampleComponent } from './hierarchical-selector-example';
 import { MonthPickerExampleComponent } from './month-picker-example';
+import { samplePicture } from './sample-picture';
 import { TimePickerExampleComponent } from './time-picker-example';
 
 const SELECT_EXAMPLE_OPTIONS = ['1', '2', '3'].map((key) => ({ key, description: `Option ${key}` }));
@@ -32,12 +35,14 @@ class FormFieldsExampleForm extends ZuiFormModel {
   selector: 'ravo-app-form-fields-example-view',
   imports: [
     DatePickerRangeCustomValidatorsExampleComponent,
+    FileInputAsyncComponent,
     HierarchicalSelectorExampleComponent,
     InputTextDeletableFieldComponent,
     MonthPickerExampleComponent,
     SelectComponent,
     TextViewerComponent,
     TimePickerExampleComponent,
+    ZuiAvatarComponent,
   ],
   template: `
     <h2 class="p-title">Text Field - Deletable</h2>
@@ -52,6 +57,12 @@ class FormFieldsExampleForm extends ZuiFormModel {
     <h2 class="p-title">Select Field (Autocomplete Field)</h2>
     <p class="p-tag">ravo-select</p>
     <ravo-select [model]="form.inputSelectField" />
+
+    <h2 class="p-title">File-upload-field Async (File Upload Field)</h2>
+    <p class="p-tag">ravo-file-input-async</p>
+    <ravo-file-input-async accept="image/*" canUpload internalId="avatar">
+      <zui-avatar class="zui-headline__avatar" [base64Image]="base64Image" />
+    </ravo-file-input-async>
 
     <h2 class="p-title">Text viewer Field</h2>
     <p class="p-tag">ravo-text-viewer</p>
@@ -79,6 +90,7 @@ class FormFieldsExampleForm extends ZuiFormModel {
   `,
 })
 export class FormFieldsExampleComponent {
+  protected readonly base64Image = samplePicture;
   protected readonly form = new FormFieldsExampleForm();
 
   protected onDeleteClicked(): void {

@@ -31,7 +31,7 @@ export class PushDeviceCardComponent {
   constructor() {
     effect(() => {
       const { deviceType, deviceVersion, checked, disabled } = this.data() ?? {};
-      this.tick.label = [deviceType, deviceVersion].filter(Boolean).join(' ');
+      this.tick.label = [deviceType, deviceVersion].filter(Boolean).join(' ') || '–';
       this.tick.value = checked;
       this.tick.disabled = !!disabled;
     });

@@ -1,20 +1,20 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { MfaEx } from '@framework/core/sign-in-records';
 import { IvrVerificationComponent } from '@shared/call-back/ivr-verification';
 import { IvrVerificationService, provideIvrVerification } from '@shared/call-back/ivr-verification-service';
-import { MfaConfirmComponent } from '@shared/mfa-confirm/mfa-confirm';
+import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
 import { TransactionMfaComponent } from '@shared/transaction-mfa/transaction-mfa';
 import { SayPipe } from '../say';
 
 @Component({
-  imports: [MfaConfirmComponent, IvrVerificationComponent, SayPipe, TermsAndConditionsComponent, TransactionMfaComponent],
+  imports: [ConfirmationComponent, IvrVerificationComponent, SayPipe, TermsAndConditionsComponent, TransactionMfaComponent],
   providers: [provideIvrVerification()],
   template: `
     <h2 class="p-title">{{ 'Code of an SMS|رمز الرسالة' | say }}</h2>
     <ravo-mfa [mfaResponse]="pending" />
     <h2 class="p-title">{{ 'Button|زر' | say }}</h2>
-    <ravo-mfa-confirm (confirm)="(0)" (cancel)="(0)" />
+    <ravo-confirmation [of]="confirmation" />
     <h2 class="p-title">{{ 'Call-back|المكالمة' | say }}</h2>
     <app-ivr-verification phoneNumber="96650****567" />
     <h2 class="p-title">{{ 'Terms|الشروط' | say }}</h2>
@@ -30,6 +30,13 @@ import { SayPipe } from '../say';
   `,
 })
 export class ConfirmingSamples {
+  /** In place of `confirmation({ … })`, which speaks to the bank. */
+  protected readonly confirmation = {
+    isConfirmOff: signal(false),
+    confirm: () => undefined,
+    leave: () => undefined,
+    options: { exits: { cancel: 'finish' } },
+  };
   protected readonly pending = new MfaEx({ mobileSelected: '+966 50* *** 567' });
 
   constructor() {

@@ -19,7 +19,7 @@ export const sharedPanels: readonly Panel[] = [
   },
   { title: 'Tiles', example: TileSamples, tag: 'ravo-beneficiaries-card, ravo-debit-card, ravo-push-device-card, ravo-square-checkbox' },
   { title: 'Lists to tick, history search', example: SelectableSamples, tag: 'ravo-selectable-wrapper, TransactionHistoryFilterForm' },
-  { title: 'Transfers', example: TransferSamples, tag: 'ravo-transfer-amount, ravo-transfer-boxes' },
+  { title: 'Transfers', example: TransferSamples, tag: 'ravo-transfer-to, ravo-transfer-amount, ravo-transfer-boxes' },
   {
     title: 'Confirming',
     example: ConfirmingSamples,
@@ -30,7 +30,7 @@ export const sharedPanels: readonly Panel[] = [
   {
     title: 'Accounts, bills, banners',
     example: RowSamples,
-    tag: 'ravo-select-account-card, ravo-bills-wrapper, ravo-no-results, BackdropNotificationService',
+    tag: 'ravo-select-account-card, ravo-account-primary, ravo-account-update-nickname, ravo-bills-wrapper, ravo-no-results, BackdropNotificationService',
   },
   { title: 'Selects', example: SelectSamples, tag: 'ravo-select, ravo-select-hierarchical, ravo-multi-select' },
 ];

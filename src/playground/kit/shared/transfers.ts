@@ -1,23 +1,36 @@
 import { Component, signal } from '@angular/core';
 import { Account } from '@domains/accounts/models/account';
+import { CommonFacade } from '@domains/common/facades/common-facade';
 import { Amount } from '@domains/common/models/amount';
+import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
+import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { TransferAmountComponent } from '@shared/transfer/transfer-amount';
 import { type TransferBox, TransferBoxesComponent } from '@shared/transfer/transfer-boxes';
+import { TransferToComponent } from '@shared/transfer/transfer-to';
+import { of } from 'rxjs';
 import { sayText } from '../forms/say-text';
 
 @Component({
-  imports: [TransferAmountComponent, TransferBoxesComponent],
+  imports: [TransferAmountComponent, TransferBoxesComponent, TransferToComponent],
+  providers: [
+    { provide: CommonFacade, useValue: { loadDefaultPurposesPrivateByBeneficiaryId: () => of(null), defaultPurposeResponse: {} } },
+    { provide: TransfersFacade, useValue: { transfer: {} } },
+  ],
   template: `
+    <ravo-transfer-to type="kvb" [beneficiaries]="beneficiaries" (chosen)="done.set('chosen')" (add)="done.set('add')" />
     <ravo-transfer-amount [amount]="amount" [currency]="currency" />
-    <ravo-transfer-boxes [boxes]="boxes" (edit)="edited.set($event)" />
-    {{ edited() }}
+    <ravo-transfer-boxes [boxes]="boxes" (edit)="done.set($event)" />
+    {{ done() }}
   `,
   styles: ':host { display: grid; gap: var(--zui-space-4); }',
 })
 export class TransferSamples {
-  protected readonly edited = signal('');
+  protected readonly done = signal('');
+  protected readonly beneficiaries = [
+    new Beneficiary({ id: 1, nickName: 'Mum', name: 'Sample Person', account: { number: '123456789012' } }),
+  ];
   protected readonly amount = new ZuiNumberModel({ label: sayText('Amount|المبلغ'), placeholder: '0.00', decimals: 2 });
   protected readonly currency = new ZuiSelectModel({ data: ['SAR', 'USD'].map((text) => ({ text, value: text })), defaultValue: 'SAR' });
   protected readonly boxes: readonly TransferBox[] = [
