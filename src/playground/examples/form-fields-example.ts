@@ -60,7 +60,7 @@ class FormFieldsExampleForm extends ZuiFormModel {
 
     <h2 class="p-title">File-upload-field Async (File Upload Field)</h2>
     <p class="p-tag">ravo-file-input-async</p>
-    <ravo-file-input-async accept="image/*" canUpload internalId="avatar">
+    <ravo-file-input-async accept="image/*" canUpload internalId="avatar" label="Avatar">
       <zui-avatar class="zui-headline__avatar" [base64Image]="base64Image" />
     </ravo-file-input-async>
 

@@ -6,18 +6,20 @@ import { ZuiNotificationService } from '@kit/foundation/notification/notificatio
 import { AccountPrimaryComponent } from '@shared/account-primary/account-primary';
 import { AccountUpdateNicknameComponent } from '@shared/account-update-nickname/account-update-nickname';
 import { FileInputAsyncComponent } from '@shared/file-input/file-input-async';
+import { of } from 'rxjs';
 import { SayPipe } from '../say';
 
 @Component({
   imports: [AccountPrimaryComponent, AccountUpdateNicknameComponent, FileInputAsyncComponent, SayPipe, ZuiAvatarComponent],
+  providers: [{ provide: AccountsFacade, useValue: { updateAccountNickname: () => of(null), resetResponse: () => undefined } }],
   template: `
-    <h2 class="sample">{{ 'The main account|الحساب الرئيسي' | say }}</h2>
+    <h2 class="p-title">{{ 'The main account|الحساب الرئيسي' | say }}</h2>
     @for (account of accounts; track account.id) {
       <ravo-account-primary [account]="account" (actionEvent)="say('account')" (makeAccountMain)="say('main')" />
     }
-    <h2 class="sample">{{ 'Its name|اسمه' | say }}</h2>
+    <h2 class="p-title">{{ 'Its name|اسمه' | say }}</h2>
     <ravo-account-update-nickname (backEvent)="say('back')" />
-    <h2 class="sample">{{ 'A picture|صورة' | say }}</h2>
+    <h2 class="p-title">{{ 'A picture|صورة' | say }}</h2>
     <ravo-file-input-async canUpload label="SH" internalId="sample" accept="image/*" [maxFileSize]="524288" (change)="say($event.fileName)">
       <zui-avatar initials="SH" />
     </ravo-file-input-async>

@@ -1,4 +1,5 @@
 import { type Panel } from '../../panel/panels';
+import { AccountNameSamples } from './account-names';
 import { ConfirmingSamples } from './confirming';
 import { PageSamples } from './pages';
 import { PickerSamples } from './pickers';
@@ -25,12 +26,17 @@ export const sharedPanels: readonly Panel[] = [
     example: ConfirmingSamples,
     tag: 'ravo-confirmation, or its parts: ravo-mfa, ravo-mfa-confirm, app-ivr-verification, ravo-terms-and-conditions',
   },
-  { title: 'Summary', example: SummarySamples, tag: 'ravo-summary' },
+  { title: 'Summary', example: SummarySamples, tag: 'ravo-summary, ravo-activation-call' },
   { title: 'Pickers', example: PickerSamples, tag: 'ravo-account-picker, ravo-beneficiary-picker' },
   {
     title: 'Accounts, bills, banners',
     example: RowSamples,
-    tag: 'ravo-select-account-card, ravo-account-primary, ravo-account-update-nickname, ravo-bills-wrapper, ravo-no-results, BackdropNotificationService',
+    tag: 'ravo-select-account-card, ravo-bills-wrapper, ravo-no-results, BackdropNotificationService',
+  },
+  {
+    title: 'Names and pictures',
+    example: AccountNameSamples,
+    tag: 'ravo-account-primary, ravo-account-update-nickname, ravo-file-input-async',
   },
   { title: 'Selects', example: SelectSamples, tag: 'ravo-select, ravo-select-hierarchical, ravo-multi-select' },
 ];

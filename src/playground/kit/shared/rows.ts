@@ -1,33 +1,24 @@
 import { Component, inject } from '@angular/core';
-import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { Account } from '@domains/accounts/models/account';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { AccountPrimaryComponent } from '@shared/account-primary/account-primary';
-import { AccountUpdateNicknameComponent } from '@shared/account-update-nickname/account-update-nickname';
 import { BackdropNotificationService } from '@shared/backdrop-notification/backdrop-notification-service';
 import { BillsWrapperComponent } from '@shared/bills-wrapper/bills-wrapper';
 import { NoResultsComponent } from '@shared/no-results/no-results';
 import { SelectAccountCardComponent } from '@shared/select-account-card/select-account-card';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { of } from 'rxjs';
 import { SayPipe } from '../say';
 
 @Component({
-  imports: [
-    AccountPrimaryComponent,
-    AccountUpdateNicknameComponent,
-    BillsWrapperComponent,
-    NoResultsComponent,
-    SayPipe,
-    SelectAccountCardComponent,
-    ZuiButtonComponent,
-  ],
-  providers: [{ provide: AccountsFacade, useValue: { updateAccountNickname: () => of(null), resetResponse: () => undefined } }],
+  imports: [BillsWrapperComponent, NoResultsComponent, SayPipe, SelectAccountCardComponent, ZuiButtonComponent],
   template: `
     <h2 class="p-title">{{ 'Accounts|حسابات' | say }}</h2>
-    <ravo-select-account-card isLinkable [account]="account" (actionEvent)="say('account')" (editName)="say('name')" />
-    <ravo-account-primary [account]="account" (actionEvent)="say('account')" (makeAccountMain)="say('main')" />
-    <ravo-account-update-nickname (backEvent)="say('back')" />
+    <ravo-select-account-card
+      isLinkable
+      [label]="'Choose|اختيار' | say"
+      [account]="account"
+      (actionEvent)="say('account')"
+      (editName)="say('name')"
+    />
     <h2 class="p-title">{{ 'Bills|فواتير' | say }}</h2>
     <ravo-bills-wrapper
       nickname="Electricity at home"
