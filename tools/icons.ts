@@ -31,7 +31,7 @@ const FILES = {
     'i-calendar-alt': 'calendar-days',
     'i-calendar': 'calendar',
     'i-cards-1': 'credit-card',
-    'i-cards-2': 'wallet-cards',
+    'i-cards-2': '=cards',
     'i-car-side': 'car',
     'i-cash-concentration': 'merge',
     'i-cash-history': 'clock-arrow-down',
@@ -309,7 +309,7 @@ const ILLUSTRATIONS = {
   'business-man-illustration': 'user-round',
   'business-woman-illustration': 'user-round-check',
   'card-illustration': 'credit-card',
-  'card-1-illustration': 'wallet-cards',
+  'card-1-illustration': '=cards',
   'car-insurance-illustration': 'car',
   'chart-illustration': 'chart-line',
   'checklist-illustration': 'clipboard-check',
@@ -355,6 +355,7 @@ const ILLUSTRATIONS = {
 };
 
 const OWN: Record<string, string> = {
+  cards: '<rect x="2" y="8" width="16" height="12" rx="2"/><path d="M2 12.5h16M5 16.5h3M6 4.5h14a2 2 0 0 1 2 2V16"/>',
   minus: '<path fill="currentColor" stroke="none" d="M12 2a10 10 0 1 1 0 20 10 10 0 0 1 0-20ZM7 11v2h10v-2z"/>',
   plus: '<path fill="currentColor" stroke="none" d="M12 2a10 10 0 1 1 0 20 10 10 0 0 1 0-20Zm-1 5v4H7v2h4v4h2v-4h4v-2h-4V7z"/>',
   seen: '<circle cx="12" cy="12" r="10"/><path d="M18 10v1.75a1.5 1.5 0 0 1-3 0V10.5m0 1.25a1.5 1.5 0 0 1-3 0V10v3.5a3 3 0 0 1-6 0V12.5"/>',

@@ -25,7 +25,7 @@ import { type ZuiFileUploadModel } from '../model/file-upload-model';
         />
       </ng-template>
       <ng-template #input>
-        <span class="zui-form-field__data"
+        <span class="zui-form-field__data zui-form-field__button"
           ><bdi>{{ text() }}</bdi></span
         >
       </ng-template>

@@ -4,7 +4,7 @@ const places: Readonly<Record<string, RegExp>> = { '9': /\d/, A: /\p{L}/u, '*': 
 export const isMaskComplete = (text: string, mask: string) =>
   takeOutOfMask(putIntoMask(text, mask)).length === [...mask].filter((place) => places[place]).length;
 
-export const takeOutOfMask = (text: string) => text.replace(/[^\p{L}\d]/gu, '');
+export const takeOutOfMask = (text: string) => text.replace(/[^\p{L}\p{Nd}]/gu, '');
 
 export function putIntoMask(text: string, mask: string): string {
   const typed = [...text];

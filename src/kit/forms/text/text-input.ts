@@ -1,4 +1,4 @@
-import { Directive, ElementRef, forwardRef, inject, input } from '@angular/core';
+import { Directive, effect, ElementRef, forwardRef, inject, input } from '@angular/core';
 import {
   type AbstractControl,
   type ControlValueAccessor,
@@ -32,6 +32,11 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   readonly mask = input<string | null>();
   /** Whether a mask that isn't full is an error. */
   readonly isWholeMaskRequired = input(false);
+
+  constructor() {
+    // Angular tells nobody else what was typed, and several inputs may show one field.
+    effect(() => this.writeValue(this.#field.model().value));
+  }
 
   #tellControl: (text: string) => void = () => {};
   protected left: () => void = () => {};
@@ -70,7 +75,10 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   }
 
   #clean(shown: string): string {
-    return this.#field.sanitize(this.mask() ? takeOutOfMask(shown) : shown);
+    const mask = this.mask();
+    if (!mask) return this.#field.sanitize(shown);
+    // What has no place in the mask isn't seen, so the control doesn't get it either.
+    return takeOutOfMask(putIntoMask(this.#field.sanitize(takeOutOfMask(shown)), mask));
   }
 
   #show(text: string): string {

@@ -84,6 +84,7 @@ export class ZuiTextComponent {
   readonly align = input<Value<'align'>>();
   /** A blank before or after the text, or both. */
   readonly space = input<'none' | 'before' | 'after' | 'both' | (string & {}) | null | undefined>('none');
+  /** Only light, normal and bold change anything; `fontType` has the cuts between. */
   readonly weight = input<Value<'weight'>>();
   readonly transform = input<Value<'transform'>>();
   readonly opacity = input<Value<'opacity'>>();
