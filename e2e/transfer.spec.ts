@@ -1,4 +1,4 @@
-import { type Page } from '@playwright/test';
+import { type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { enter } from './sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from './test.ts';
@@ -12,6 +12,12 @@ const boxes = (page: Page) => page.locator('ravo-transfer-boxes');
 const code = (page: Page) => page.locator('ravo-mfa input').first();
 const toasts = (page: Page) => page.locator('zui-notification');
 const back = (page: Page) => page.locator('#left-action .zui-icon').click();
+
+/** What the bank was asked to do with transfers: "POST" for a new one, else the state that it should get. */
+const asked = async (bank: Bank) =>
+  (await bank.received())
+    .filter(({ method, path }) => method !== 'GET' && path.startsWith(TRANSFERS))
+    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
 
 const [TO_RIYAL, TO_DOLLAR, INACTIVE] = [0, 1, 2];
 
@@ -65,7 +71,7 @@ inBothLanguages(() => {
     await look('transfer-expired');
     await refresh.click();
     await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
-    expect(await bank.received(TRANSFERS, 'POST')).toHaveLength(2);
+    expect(await asked(bank)).toEqual(['POST', 'POST']);
 
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
@@ -108,8 +114,8 @@ test.describe('when something goes wrong', () => {
     await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'lost' });
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
-    const confirmed = (await bank.received()).filter(({ method, path }) => method === 'PATCH' && path.startsWith(TRANSFERS));
-    expect(confirmed).toHaveLength(1);
+    // Refused, created but not read back, created again.
+    expect(await asked(bank)).toEqual(['POST', 'POST', 'POST', 'SUCCESS']);
   });
 
   test('a failed confirmation never reads as success', async ({ page, bank }) => {
@@ -128,4 +134,68 @@ test.describe('when something goes wrong', () => {
       await expect(tile(page, 0)).toBeVisible();
     }
   });
+
+  test('two quick taps, anywhere on the road, make one transfer', async ({ page, bank }) => {
+    const twice = (spot: Locator) => spot.evaluate((element: HTMLElement) => [1, 2].forEach(() => element.click()));
+    await signIn(page, 'zaid.free');
+    await twice(tile(page, TO_RIYAL));
+    await twice(tile(page, 0));
+    await amount(page).fill('10');
+    await bank.next(TRANSFERS, { delay: 300 });
+    await twice(proceed(page).locator('button'));
+    await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', delay: 300 });
+    await twice(page.locator('#confirm button'));
+    await twice(page.locator('#finish button'));
+    await expect(page.locator('zui-card-button').first()).toBeVisible();
+    expect(await asked(bank)).toEqual(['POST', 'SUCCESS']);
+  });
+
+  test('each way out of the confirmation leads where it says', async ({ page, bank }) => {
+    await signIn(page, 'zaid.free');
+    await choose(page, TO_RIYAL);
+    await amount(page).fill('10');
+    await proceed(page).click();
+    await boxes(page).getByText('Edit').last().click();
+    await expect(amount(page)).toHaveValue('10.00');
+    await proceed(page).click();
+    await expect(boxes(page)).toBeVisible();
+    await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', status: 500, body: { message: 'Not now.' } });
+    await back(page);
+    await expect(toasts(page)).toHaveText(/Not now/);
+    await expect(amount(page)).toHaveValue('10.00');
+    await proceed(page).click();
+    await page.locator('#cancel').click();
+    await expect(page.locator('ravo-menu-item').first()).toBeVisible();
+    expect(await asked(bank)).toEqual(['POST', 'POST', 'CANCELLED', 'POST', 'CANCELLED']);
+  });
+
+  test('after a logout in the middle the next customer finds nothing of the transfer', async ({ page }) => {
+    await signIn(page);
+    await choose(page, TO_DOLLAR);
+    await amount(page).fill('77');
+    await notes(page).fill('Secret');
+    await proceed(page).click();
+    await expect(code(page)).toBeVisible();
+    await page.locator('#right-action .zui-icon').click();
+    await page.locator('zui-side-menu .zui-icon-switchOff').click();
+    await enter(page, 'zaid.free');
+    await toBeneficiaries(page);
+    await choose(page, TO_RIYAL);
+    await expect(amount(page)).toHaveValue('');
+    await expect(notes(page)).toHaveValue('');
+    await amount(page).fill('10');
+    await proceed(page).click();
+    await expect(page.locator('#confirm')).toBeVisible();
+    await expect(boxes(page)).not.toContainText('Secret');
+  });
 });
+
+for (const [user, words] of [
+  ['yousef.passive', 'Transaction can’t be done'],
+  ['mona.none', 'No Accounts Available'],
+])
+  test(`${user} reads why no account can pay`, async ({ page }) => {
+    await signIn(page, user);
+    await tile(page, TO_RIYAL).click();
+    await expect(page.locator('ravo-no-results')).toContainText(words);
+  });
