@@ -90,6 +90,15 @@ test.describe('when something goes wrong', () => {
   }) => {
     await signIn(page);
     await choose(page, INACTIVE);
+    for (const [typed, reason] of [
+      ['0', 'Must be greater than 0'],
+      ['24350.75', 'Lower than 24350.75'],
+    ]) {
+      await amount(page).fill(typed);
+      await proceed(page).click();
+      await expect(page.locator('ravo-transfer-amount')).toContainText(reason);
+    }
+    expect(await asked(bank)).toEqual([]);
     await amount(page).fill('200');
     await notes(page).fill('Dinner');
     await proceed(page).click();
@@ -139,6 +148,7 @@ test.describe('when something goes wrong', () => {
     const twice = (spot: Locator) => spot.evaluate((element: HTMLElement) => [1, 2].forEach(() => element.click()));
     await signIn(page, 'zaid.free');
     await twice(tile(page, TO_RIYAL));
+    await expect(page).toHaveURL(/kvb-from/);
     await twice(tile(page, 0));
     await amount(page).fill('10');
     await bank.next(TRANSFERS, { delay: 300 });

@@ -5,6 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { brotliCompressSync } from 'node:zlib';
 import { startBank } from '../bank/server.ts';
 import { browser } from '../e2e/browser.ts';
+import { PASSWORD, toFullLogin } from '../e2e/sign-in.ts';
 
 interface Figure {
   readonly what: string;
@@ -63,6 +64,29 @@ async function signIn(page: Page) {
 }
 const openAndLeave = async (page: Page) => [await tap(page, '#transfer', '#details'), await tap(page, '#back', '#history')];
 
+/** Milliseconds for the waits of a transfer, with a bank that takes 100 ms for each answer. */
+async function transfer(page: Page) {
+  const control = (name: string, data = {}) => page.request.post(`/control/${name}`, { data });
+  await control('session');
+  await page.goto('/');
+  await toFullLogin(page);
+  await page.locator('#username').fill('zaid.free');
+  await page.locator('#password').fill(PASSWORD);
+  await control('rule', { path: '/*', delay: 100, times: 1000 });
+  const dashboard = await tap(
+    page,
+    '.zui-form__form > zui-button button',
+    'body:has(.balance):has(zui-card-button):not(:has(zui-loader-full))',
+  );
+  await tap(page, 'zui-card-button', 'ravo-menu-item');
+  const beneficiaries = await tap(page, 'ravo-menu-item:nth-child(2)', 'ravo-beneficiaries-card');
+  await page.locator('ravo-beneficiaries-card [role=button]').first().click();
+  await page.locator('ravo-transfers-kvb-from-view ravo-tile [role=button]').first().click();
+  await page.locator('ravo-transfer-amount input').first().fill('10');
+  const confirmation = await tap(page, '#proceed button', 'ravo-transfer-boxes ravo-text-viewer');
+  return { dashboard, beneficiaries, confirmation };
+}
+
 interface Snapshot {
   readonly snapshot: { readonly meta: { readonly node_fields: string[]; readonly node_types: [string[]] } };
   readonly nodes: number[];
@@ -118,6 +142,9 @@ const figures: readonly Figure[] = [
       return median(times);
     },
   },
+  { what: 'sign-in to dashboard, slow bank', limit: 1200, unit: 'ms', measure: async (page) => (await transfer(page)).dashboard },
+  { what: 'tile to beneficiaries, slow bank', limit: 600, unit: 'ms', measure: async (page) => (await transfer(page)).beneficiaries },
+  { what: 'Proceed to confirmation, slow bank', limit: 600, unit: 'ms', measure: async (page) => (await transfer(page)).confirmation },
   {
     what: 'memory left after a hundred flow runs',
     limit: 20,

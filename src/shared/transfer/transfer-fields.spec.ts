@@ -1,10 +1,6 @@
-import { signal } from '@angular/core';
-import { TestBed } from '@angular/core/testing';
 import { Amount } from '@domains/common/models/amount';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
-import { bindAmount, currencyField } from './transfer-fields';
-
-const sum = (value: number | undefined, currency = 'SAR') => new Amount({ value, currency });
+import { amountValidators, currencyField } from './transfer-fields';
 
 describe('The amount of a transfer', () => {
   it.each<[typed: number, currency: string, balance: number | undefined, limit: number | undefined, error: string | undefined]>([
@@ -14,23 +10,13 @@ describe('The amount of a transfer', () => {
     [50, 'SAR', 100, 50, 'lowerThan'],
     [99.99, 'SAR', 100, 500, undefined],
     [100, 'SAR', 100, 500, 'lowerThan'],
+    [100, 'SAR', 100, undefined, 'lowerThan'],
     [1e6, 'SAR', 0, 0, undefined],
-    [1e6, 'SAR', undefined, undefined, undefined],
     [1e6, 'USD', 100, 50, undefined],
-  ])('%s %s from a balance of %s with a limit of %s: %s', (typed, code, balance, limit, error) => {
-    TestBed.runInInjectionContext(() => {
-      const amount = new ZuiNumberModel({ decimals: 2 });
-      const currency = currencyField(['SAR', 'USD'], undefined);
-      const known = signal<Amount | undefined>(undefined);
-      bindAmount(amount, currency, sum(balance), known);
-      TestBed.tick();
-      // The limit arrives while the customer types.
-      amount.value = typed;
-      currency.value = code;
-      known.set(sum(limit));
-      TestBed.tick();
-      expect(Object.keys(amount.getItemErrors() ?? {})).toEqual(error ? [error] : []);
-    });
+  ])('%s %s from a balance of %s SAR with a limit of %s: %s', (typed, currency, balance, limit, error) => {
+    const validators = amountValidators(currency, new Amount({ value: balance, currency: 'SAR' }), new Amount({ value: limit }));
+    const amount = new ZuiNumberModel({ decimals: 2, defaultValue: typed, validators });
+    expect(Object.keys(amount.getItemErrors() ?? {})).toEqual(error ? [error] : []);
   });
 
   it.each<[codes: (string | undefined)[], chosen: string | undefined, field: string]>([
@@ -39,12 +25,13 @@ describe('The amount of a transfer', () => {
     [['SAR', 'USD'], 'USD', 'USD of SAR,USD'],
     [['EUR', 'SAR'], 'USD', 'EUR of EUR,SAR'],
     [['SAR', undefined], undefined, 'SAR of SAR'],
-  ])('in one of %s, with %s chosen before', (codes, chosen, expected) => {
-    TestBed.runInInjectionContext(() => {
-      const field = currencyField(codes, chosen);
-      let offered: unknown[] = [];
-      field.data$?.subscribe((choices) => (offered = choices?.map(({ value }) => value) ?? []));
-      expect(`${field.value} of ${offered}`).toBe(expected);
-    });
+  ])('between accounts in %s, with %s chosen before', (codes, chosen, expected) => {
+    const field = currencyField(
+      codes.map((currency) => ({ currency: { currency } as never })),
+      new Amount({ currency: chosen }),
+    );
+    let offered: unknown[] = [];
+    field.data$?.subscribe((choices) => (offered = choices?.map(({ value }) => value) ?? []));
+    expect(`${field.value} of ${offered}`).toBe(expected);
   });
 });

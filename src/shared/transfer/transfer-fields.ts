@@ -1,7 +1,8 @@
-import { effect, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { type Amount } from '@domains/common/models/amount';
 import { type CodeTreeNode } from '@domains/common/models/code-tree';
+import { type Currency } from '@domains/common/models/currency';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
@@ -21,27 +22,26 @@ const inLanguage = ([label, placeholder]: Texts) => {
   return { label: texts.stream(label), placeholder: texts.stream(placeholder) };
 };
 
-/** Strictly between zero and the lowest of these sums. An unknown or empty one sets no bound. */
-export function amountValidators(...sums: readonly (Amount | undefined)[]): readonly ZuiValidator[] {
-  const bounds = sums.flatMap((sum) => sum?.value || []);
+/**
+ * Above zero. In the account's own currency also below its balance and below the day's limit, of which an empty one sets no bound.
+ * In another currency only the bank knows.
+ */
+export function amountValidators(currency?: string, balance?: Amount, limit?: Amount): readonly ZuiValidator[] {
+  const bounds = balance && balance.currency === currency ? [balance, limit].flatMap((sum) => sum?.value || []) : [];
   const below = bounds.length ? [ZuiValidators.lowerThan(Math.min(...bounds))] : [];
   return [ZuiValidators.required, ZuiValidators.amount, ZuiValidators.greaterThan(0), ...below];
 }
 
-export const amountField = (texts: Texts) => new ZuiNumberModel({ ...inLanguage(texts), decimals: 2, validators: amountValidators() });
+export const amountField = (texts: Texts, chosen: Amount | undefined) =>
+  new ZuiNumberModel({ ...inLanguage(texts), decimals: 2, defaultValue: chosen?.value, validators: amountValidators() });
 
-/** In which currency the amount is meant. What was chosen before counts only while it is still offered. */
-export function currencyField(codes: readonly (string | undefined)[], chosen: string | undefined) {
-  const offered = [...new Set(codes.filter((code) => !!code))];
-  return new ZuiSelectModel<{ readonly text?: string; readonly value?: string }, string | undefined>({
+/** In which of these currencies the amount is meant. What was chosen before counts only while it is still offered. */
+export function currencyField(sides: readonly ({ readonly currency?: Currency } | undefined)[], chosen: Amount | undefined) {
+  const offered = [...new Set(sides.flatMap((side) => side?.currency?.currency || []))];
+  return new ZuiSelectModel<{ readonly text: string; readonly value: string }, string | undefined>({
     data: offered.map((code) => ({ text: code, value: code })),
-    defaultValue: offered.includes(chosen) ? chosen : offered[0],
+    defaultValue: offered.find((code) => code === chosen?.currency) ?? offered[0],
   });
-}
-
-/** In the account's own currency its balance and the day's limit bind the amount. In another one only the bank knows. */
-export function bindAmount(amount: ZuiNumberModel, currency: ZuiSelectModel, balance: Amount | undefined, limit: () => Amount | undefined) {
-  effect(() => (amount.validators = currency.value === balance?.currency ? amountValidators(balance, limit()) : amountValidators()));
 }
 
 /** Begins with the purpose chosen before, or with the beneficiary's usual one. */
@@ -59,8 +59,15 @@ export function purposeField(texts: Texts) {
   });
 }
 
-export const notesField = (texts: Texts, ...validators: readonly ZuiValidator[]) =>
+export function writePurpose(transfers: TransfersFacade, purpose: CodeTreeNode | null): void {
+  transfers.selectedPurpose = purpose;
+  transfers.transfer.purposeDescription = purpose?.description;
+  transfers.transfer.purposeReason = purpose?.code;
+}
+
+export const notesField = (texts: Texts, written: string | undefined, ...validators: readonly ZuiValidator[]) =>
   new ZuiTextFieldModel({
     ...inLanguage(texts),
+    defaultValue: written,
     validators: [ZuiValidators.noEmojis, ZuiValidators.maxLength(TRANSFER_NOTES_MAX_LENGTH), ...validators],
   });

@@ -55,6 +55,14 @@ describe('zui-number-field', () => {
     expect(input.value).toBe('51,000.50 SAR');
   });
 
+  it('is replaced as a whole by who enters it with the Tab key', () => {
+    const { input, fire, type, model } = show({ decimals: 2, defaultValue: 5000.5 });
+    input.select();
+    fire('focus');
+    type('7');
+    expect(model.value).toBe(7);
+  });
+
   it('keeps unfinished text on screen and out of the model', () => {
     const { input, fire, type, model } = show({ decimals: 2 });
     fire('focus');

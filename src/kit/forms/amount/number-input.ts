@@ -1,4 +1,4 @@
-import { computed, Directive, ElementRef, inject, input, signal } from '@angular/core';
+import { computed, Directive, effect, ElementRef, inject, input, signal } from '@angular/core';
 import { type FormControl } from '@angular/forms';
 import { CodeLanguageService } from '@framework/core/language';
 import { NumberUtils } from '@framework/core/number-utils';
@@ -19,7 +19,6 @@ import { type AmountStyle, cleanAmount, editedAmount, fitAmount, shownAmount } f
     spellcheck: 'false',
     '[attr.maxlength]': 'model().maxLength ?? 16',
     '[disabled]': 'model().disabled',
-    '[value]': 'shown()',
     '(focus)': 'enter()',
     '(blur)': 'leave()',
     '(input)': 'typed()',
@@ -69,6 +68,18 @@ export class ZuiNumberFieldDirective {
     const isCurrencyFirst = (this.currencyPosition() === 'end') === this.#language().isRtl;
     return isCurrencyFirst ? `${currency} ${number}` : `${number} ${currency}`;
   });
+
+  constructor() {
+    effect(() => this.#rewrite(this.shown()));
+  }
+
+  /** The field looks different while it has the focus. What was selected as a whole on the way in stays so. */
+  #rewrite(text: string): void {
+    const { value, selectionStart, selectionEnd } = this.#element;
+    if (text === value) return;
+    this.#element.value = text;
+    if (value && selectionStart === 0 && selectionEnd === value.length) this.#element.select();
+  }
 
   protected enter(): void {
     this.#draft.set(editedAmount(this.control().value, this.model().decimals, { decimalSeparator: '.' }));

@@ -1,3 +1,6 @@
+import { inject } from '@angular/core';
+import { BeneficiariesFacade } from '@domains/transfers/facades/beneficiaries-facade';
+import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { homeMenu } from '@shared/home-menu/home-menu-page';
 import { TransfersFlowNames } from '@shell/navigation/flow-names';
 import { TRANSFERS_MENU_ITEMS } from '@shell/navigation/menus';
@@ -5,4 +8,6 @@ import { TRANSFERS_MENU_ITEMS } from '@shell/navigation/menus';
 export const TransfersHomeModule = homeMenu(TransfersFlowNames.home, {
   title: 'private.transfers.home.transfers',
   items: TRANSFERS_MENU_ITEMS,
+  // Each transfer begins afresh.
+  opened: () => [inject(TransfersFacade), inject(BeneficiariesFacade)].forEach((facade) => facade.reset()),
 });

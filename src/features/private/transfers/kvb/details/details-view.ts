@@ -6,18 +6,15 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { DailyLimitComponent } from '@shared/daily-limit/daily-limit';
 import { SelectHierarchicalComponent } from '@shared/select-hierarchical/select-hierarchical';
 import { StepPageComponent } from '@shared/step-page/step-page';
 import { TransferAmountComponent } from '@shared/transfer/transfer-amount';
-import { bindAmount } from '@shared/transfer/transfer-fields';
 import { TransfersKvbDetailsForm } from './details-form';
 
 /** How much, and what for. */
 @Component({
   selector: 'ravo-transfers-kvb-details-view',
   imports: [
-    DailyLimitComponent,
     SelectHierarchicalComponent,
     StepPageComponent,
     TransferAmountComponent,
@@ -28,11 +25,8 @@ import { TransfersKvbDetailsForm } from './details-form';
   ],
   template: `
     <ravo-step-page title="private.transfers.kvb.title" stepTitle="common.details" [step]="3" (back)="back()">
-      @if (limit(); as limit) {
-        <ravo-daily-limit [current]="limit.availableLimit" [limit]="limit.effectiveLimit" />
-      }
       <zui-form (submit)="proceed()">
-        <ravo-transfer-amount [amount]="form.amount" [currency]="form.amountCurrency" />
+        <ravo-transfer-amount [amount]="form.amount" [currency]="form.amountCurrency" [limit]="limit()" [balance]="balance" />
         <ravo-select-hierarchical [model]="form.purpose" />
         <zui-text-field [model]="form.notes" />
         <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
@@ -44,22 +38,18 @@ export class TransfersKvbDetailsViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #transfers = inject(TransfersFacade);
 
-  protected readonly form = new TransfersKvbDetailsForm(this.#transfers);
+  protected readonly form = new TransfersKvbDetailsForm();
+  protected readonly balance = this.#transfers.transfer.accountFrom?.balance;
   protected readonly limit = toSignal(this.#transfers.privateLimitsByTypeResponse.value$);
-
-  constructor() {
-    const { amount, amountCurrency } = this.form;
-    bindAmount(amount, amountCurrency, this.#transfers.transfer.accountFrom?.balance, () => this.limit()?.effectiveLimit);
-  }
 
   protected proceed(): void {
     if (!this.form.check()) return;
-    this.form.writeTo(this.#transfers);
+    this.form.writeDraft();
     this.#activeFlow.sendEventAfter(this.#transfers.initiateTransfer({ body: this.#transfers.transfer }), { name: 'confirm' });
   }
 
   protected back(): void {
-    this.form.writeTo(this.#transfers);
+    this.form.writeDraft();
     this.#activeFlow.sendEvent({ name: 'back' });
   }
 }
