@@ -164,7 +164,7 @@ export class TransactionRoad<T extends OperationRecord> {
       // The change was accepted, whatever happens to the reading.
       switchMap((answer) => (readsBack && read && !failed(answer) ? read(id).pipe(catchError(() => of(answer))) : of(answer))),
       catchError((failure: unknown) => {
-        if (!confirms || !read || !isLost(failure)) throw failure;
+        if (!confirms || !read || !mayBeDone(failure)) throw failure;
         // Only the answer may be lost. A customer who is told that it failed would pay twice.
         return read(id).pipe(
           catchError(() => throwError(() => failure)),
@@ -221,8 +221,11 @@ export class TransactionRoad<T extends OperationRecord> {
   }
 }
 
-/** The server may have done what it was asked, and only the answer didn't arrive. */
-function isLost(failure: unknown): boolean {
+/**
+ * The server may have done what it was asked, and only the answer didn't arrive. Some browsers then ask again by themselves,
+ * and hear that the transaction is finished: 409.
+ */
+function mayBeDone(failure: unknown): boolean {
   const { name, status } = failure as { name?: string; status?: number };
-  return name === 'TimeoutError' || [0, 408, 502, 503, 504].includes(status ?? -1);
+  return name === 'TimeoutError' || [0, 408, 409, 502, 503, 504].includes(status ?? -1);
 }

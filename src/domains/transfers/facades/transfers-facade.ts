@@ -81,6 +81,7 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
   readonly #own = new TransactionRoad<OwnTransfer>({
     holder: () => this.ownTransferResponse,
     create: (body) => this.#ownApi.postOwntransfersPrivate({ body }),
+    read: (id) => this.#ownApi.getOwntransfersPrivateById({ params: { id } }),
     change: (id, body) => this.#ownApi.patchOwntransfersPrivateById({ params: { id }, body }),
     sends: 'state',
   });
