@@ -57,11 +57,12 @@ export class FhpManagerService {
   /** Called once, at the start. */
   init(): void {
     console.debug(`${prefix} init() LAUNCHED`);
+    console.debug(`${prefix} initSessionListener`);
     this.#send('setSessionListener', this.#fhp.setSessionListener());
     this.#apiConfiguration.currentConfiguration.valueNotNull$.pipe(switchMap(({ id }) => this.#start(id))).subscribe({
       next: (runs) => this.#initialized.next(runs),
       error: (error) => {
-        console.error(`${prefix} the SDK doesn't run.`, error);
+        console.error('[FHP MANAGER SERVICE ERROR]', error);
         this.#initialized.next(false);
       },
     });
@@ -104,6 +105,7 @@ export class FhpManagerService {
       concatMap((capability) => this.#enable(capability)),
       last(),
       map(() => true),
+      tap(() => console.debug(`${prefix} Services and Capabilities initialized`)),
     );
   }
 
@@ -122,8 +124,9 @@ export class FhpManagerService {
   /** One that can't be switched on doesn't hold up the others. */
   #enable(capability: FhpCapability): Observable<unknown> {
     return this.#fhp.enableCapability(capability).pipe(
+      tap(({ message }) => console.debug(`${prefix} Enabled`, message)),
       catchError((error: unknown) => {
-        console.error(`${prefix} capability ${capability} is off.`, error);
+        console.error('[FHP MANAGER SERVICE CAPABILITY ERROR]', capability, error);
         return of(error);
       }),
     );
@@ -135,8 +138,8 @@ export class FhpManagerService {
 
   #send(what: string, call: Observable<unknown>): void {
     call.subscribe({
-      next: () => console.debug(`${prefix} ${what} success`),
-      error: (error) => console.debug(`${prefix} ${what} error`, error),
+      next: () => console.debug(`${prefix} ${what}Success`),
+      error: (error) => console.debug(`${prefix} ${what}Error`, error),
     });
   }
 }

@@ -25,7 +25,7 @@ describe('NetworkInformationService', () => {
   });
 
   it("takes a browser's own connection for no plug-in", () => {
-    expect(states(['deviceready'])).toEqual([false]);
+    expect(states(['deviceready', 'online'])).toEqual([false]);
     expect(TestBed.inject(NetworkInformationService).isSupported()).toBe(false);
   });
 });

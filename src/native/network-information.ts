@@ -28,12 +28,14 @@ export class NetworkInformationService extends nativeFeature('window.navigator.c
   constructor() {
     super();
     const { document } = this.window;
-    const tell = () => this.isOnlineSubject$.next((this.plugin as { type: string }).type);
+    const tell = () => {
+      if (this.hasPlugin()) this.isOnlineSubject$.next((this.plugin as { type: string }).type);
+      else console.debug(`${prefix} feature not supported`);
+    };
     document.addEventListener('deviceready', () => {
       document.addEventListener('offline', () => this.isOnlineSubject$.next(false));
       document.addEventListener('online', tell);
-      if (this.hasPlugin()) tell();
-      else console.debug(`${prefix} feature not supported`);
+      tell();
     });
   }
 

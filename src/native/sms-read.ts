@@ -15,7 +15,11 @@ export class SmsReadFeature extends nativeFeature('SMSReceive', `${prefix}:`, {
   startWatch: call('startWatch', undefined, {
     answer: (msg: string, operation): Result<Message> => ({ code: '200', data: { msg }, message: 'SMS watch started', operation }),
     stays: true,
-    log: { started: 'watching started', done: 'A SMS has been received', failed: 'failed to start watching' },
+    log: {
+      started: 'watching started',
+      done: 'A SMS has been received, therefore, stopSmsWatch method will be called',
+      failed: 'failed to start watching',
+    },
   }),
   stopSmsWatch: call('stopWatch', undefined, {
     answer: (_, operation) => ({ code: '200', data: {}, message: 'SMS watch stopped', operation }),

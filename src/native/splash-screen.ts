@@ -4,18 +4,19 @@ import { direct, nativeFeature } from './engine/feature';
 import { memberAt } from './engine/window';
 
 const ANIMATED = 'lottie.splashscreen';
-const PATHS = ['navigator.splashScreen', ANIMATED, 'navigator.splashscreen'];
+const STANDARD = 'navigator.splashscreen';
+const PATHS = ['navigator.splashScreen', ANIMATED, STANDARD];
 const named = { answer: (_: unknown, operation: string) => ({ operation }) };
 
 /** The picture that covers the app while it starts. Phones have one of three plug-ins for it. */
 @Injectable({ providedIn: 'root' })
-export class SplashScreenFeature extends nativeFeature(PATHS[0], '', {
+export class SplashScreenFeature extends nativeFeature(STANDARD, '', {
   show: direct('show', undefined, named),
   hide: direct('hide', undefined, named),
 }) {
   constructor() {
     super();
-    this.objectWindowMockPath = PATHS.find((path) => memberAt(this.window, path)) ?? PATHS[0];
+    this.objectWindowMockPath = PATHS.find((path) => memberAt(this.window, path)) ?? STANDARD;
   }
 
   /** Waits for an event of the animated picture. */

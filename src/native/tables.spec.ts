@@ -15,7 +15,7 @@ const allRefused = new Proxy({}, { get: () => new Proxy({}, { get: () => refusal
 /** Some mocks take no answers, and some methods have no callback for a failure. */
 const CANT_REFUSE = new RegExp(
   [
-    '^(window.)?(Adjust|Cookies|Keyboard|StatusBar|WikitudePlugin|device|navigator.splashScreen|navigator.screenshot) ',
+    '^(window.)?(Adjust|Cookies|Keyboard|StatusBar|WikitudePlugin|device|navigator.splashscreen|navigator.screenshot) ',
     '^nativeBridge.plugins.notification.local |^HMSAvailability |CallbackListener$|set\\w*Callback',
     'Browser (show|hide|close)$|appsFlyer (startSdk|setAppUserId|stop|registerDeepLink)$',
     'QRScanner (destroy|getStatus|pausePreview|resumePreview|show|hide|cancelScan)$',
