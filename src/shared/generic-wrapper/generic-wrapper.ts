@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { booleanAttribute, Component, contentChild, input, model, output, signal, TemplateRef, ViewEncapsulation } from '@angular/core';
+import { booleanAttribute, Component, contentChild, input, model, output, TemplateRef, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
@@ -31,9 +31,9 @@ export class GenericWrapperComponent {
   readonly icon = input<string | null>();
   readonly collapsible = input(false, { transform: booleanAttribute });
   readonly isCollapsed = model(false);
+  readonly showsDetails = model(false);
 
   readonly actionEvent = output();
 
   protected readonly detailsTemplate = contentChild('detailsTemplate', { read: TemplateRef });
-  protected readonly showsDetails = signal(false);
 }

@@ -7,12 +7,13 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiNumberRangeFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
+import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { BoxComponent } from '@shared/box/box';
+import { GenericWrapperComponent } from '@shared/generic-wrapper/generic-wrapper';
 import { NoResultsComponent } from '@shared/no-results/no-results';
 import { SelectAccountCardComponent } from '@shared/select-account-card/select-account-card';
 import { SelectComponent } from '@shared/select/select';
@@ -26,7 +27,7 @@ import { HistorySearch } from './history-search';
 @Component({
   selector: 'ravo-accounts-account-transaction-history-main-view',
   imports: [
-    BoxComponent,
+    GenericWrapperComponent,
     MovementComponent,
     NoResultsComponent,
     SelectAccountCardComponent,
@@ -36,6 +37,7 @@ import { HistorySearch } from './history-search';
     TranslatePipe,
     ZuiButtonComponent,
     ZuiDatepickerRangeFieldComponent,
+    ZuiFormComponent,
     ZuiListComponent,
     ZuiNumberRangeFieldComponent,
     ZuiPressDirective,
