@@ -19,7 +19,7 @@ const asked = async (bank: Bank) =>
     .filter(({ method, path }) => method !== 'GET' && path.startsWith(TRANSFERS))
     .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
 
-const [TO_RIYAL, TO_DOLLAR, INACTIVE] = [0, 1, 2];
+const [TO_RIYAL, TO_DOLLAR, INACTIVE, , WITHOUT_PURPOSE] = [0, 1, 2, 3, 4];
 
 async function signIn(page: Page, user = 'omar.nocode') {
   await page.goto('/');
@@ -80,6 +80,8 @@ inBothLanguages(() => {
     expect(readFileSync(await file.path(), 'latin1')).toMatch(/^%PDF/);
     await page.locator('#finish').click();
     await expect(page.locator('ravo-dashboard-account .balance').first()).toContainText('22,850');
+    await page.locator('ravo-dashboard-account').first().getByRole('button').first().click();
+    await expect(page.locator('ravo-movement').first()).toContainText('1,500.50');
   });
 });
 
@@ -132,7 +134,8 @@ test.describe('when something goes wrong', () => {
     for (const failure of [{ status: 500, body: { message: 'The bank is closed.' } }, { change: { state: 'FAILED' } }]) {
       await choose(page, TO_RIYAL);
       await amount(page).fill('10');
-      await proceed(page).click();
+      await amount(page).press('Enter');
+      await expect(boxes(page)).toBeVisible();
       await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', ...failure });
       await page.locator('#confirm').click();
       await expect(toasts(page)).toHaveCount(1);
@@ -162,9 +165,15 @@ test.describe('when something goes wrong', () => {
 
   test('each way out of the confirmation leads where it says', async ({ page, bank }) => {
     await signIn(page, 'zaid.free');
-    await choose(page, TO_RIYAL);
+    await choose(page, WITHOUT_PURPOSE);
     await amount(page).fill('10');
     await proceed(page).click();
+    await expect(page.locator('ravo-select-hierarchical')).toContainText('Required');
+    await page.locator('ravo-select-hierarchical .zui-form-field__data').click();
+    await page.getByText('Family', { exact: true }).click();
+    await page.getByText('Gift', { exact: true }).click();
+    await proceed(page).click();
+    await expect(boxes(page)).toContainText('Gift');
     await boxes(page).getByText('Edit').last().click();
     await expect(amount(page)).toHaveValue('10.00');
     await proceed(page).click();

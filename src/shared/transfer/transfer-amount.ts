@@ -1,4 +1,4 @@
-import { Component, effect, input } from '@angular/core';
+import { Component, effect, input, output } from '@angular/core';
 import { type Amount } from '@domains/common/models/amount';
 import { type Limit } from '@domains/transfers/models/limits';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
@@ -16,7 +16,7 @@ import { amountValidators } from './transfer-fields';
     @if (limit(); as limit) {
       <ravo-daily-limit [current]="limit.availableLimit" [limit]="limit.effectiveLimit" />
     }
-    <zui-number-field labelType="default" thousandSeparator [model]="amount()">
+    <zui-number-field labelType="default" thousandSeparator [model]="amount()" (blurEvent)="blurEvent.emit()">
       <ng-template #afterInside
         ><zui-radio-toggle-field class="zui-radio-toggle-field--amount-currency" type="compact" [model]="currency()"
       /></ng-template>
@@ -29,6 +29,8 @@ export class TransferAmountComponent {
   readonly currency = input.required<ZuiSelectModel>();
   readonly limit = input<Limit | null>();
   readonly balance = input<Amount>();
+  /** For what depends on the amount. */
+  readonly blurEvent = output();
 
   constructor() {
     effect(() => (this.amount().validators = amountValidators(this.currency().value, this.balance(), this.limit()?.effectiveLimit)));

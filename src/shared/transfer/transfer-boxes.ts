@@ -26,6 +26,7 @@ export interface TransferBox {
   readonly step: 'main' | 'from' | 'details';
   readonly account?: Account;
   readonly party?: { readonly name?: string; readonly nickName?: string };
+  readonly currency?: string;
   readonly lines?: readonly (string | undefined)[];
   readonly rows?: readonly BoxRow[];
   readonly notice?: BoxNotice;
