@@ -117,14 +117,13 @@ test.describe('when something fails', () => {
     await expect(page.locator('li')).toHaveCount(20);
   });
 
-  test('a new key of the server is read at the next login', async ({ page, bank }) => {
+  test('a new key of the server is read after the first refusal', async ({ page, bank }) => {
     await bank.newKeys();
     bank.allow(/NOT_ENCRYPTED/);
     await create(page);
     await notice(page, /./, '#details');
-    await page.reload();
-    await logIn(page, 'amina.all');
-    await expect(page.locator('#code')).toBeVisible();
+    await page.locator('form button').click();
+    await expect(page.locator('#confirm')).toBeVisible();
   });
 
   test('double taps make one transfer', async ({ page, bank }) => {

@@ -5,6 +5,7 @@ import type { ApiRequest } from '@framework/connection/request';
 import type { ConnectionResponse } from '@framework/connection/response';
 import { nestedModel, travelsEncrypted } from '@framework/models/encrypted-fields';
 import { kindOf } from '@framework/models/model';
+import { AppService } from './app-service';
 import { unexpected } from './failures';
 import { DecryptionFromServerUtil, EncryptionToServerUtil } from './rsa';
 
@@ -32,9 +33,12 @@ export function encryptedPlaces(model: string | undefined, value: unknown): Plac
 export class ObrEncryptDecryptInterceptor extends Interceptor {
   readonly #encrypter = inject(EncryptionToServerUtil);
   readonly #decrypter = inject(DecryptionFromServerUtil);
+  readonly #app = inject(AppService);
 
   override shouldInterceptRequest = () => true;
   override shouldInterceptResponse = ({ status }: ConnectionResponse) => String(status).startsWith('2');
+  override shouldInterceptError = ({ status, request }: ConnectionResponse) =>
+    status >= 400 && encryptedPlaces(request.requestModelName, request.body).length > 0;
 
   override request(request: ApiRequest): Observable<ApiRequest> {
     const { requestModelName: model, body } = request;
@@ -52,6 +56,12 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
     const readable = response.clone();
     readable.json = structuredClone(response.json);
     return from(this.#decrypt(encryptedPlaces(model, readable.json)).then(() => readable));
+  }
+
+  /** No refusal says that the server has a new key. The next request reads it, so that a second try gets through. */
+  override error(response: ConnectionResponse): Observable<ConnectionResponse> {
+    this.#app.forceRefreshApplication();
+    return of(response);
   }
 
   async #encrypt(places: readonly Place[]) {

@@ -122,6 +122,18 @@ describe('the way of a request', () => {
     expect(body.pin).toBe('1234');
   });
 
+  it('reads the key anew after a refusal, which may come from a server that has changed it', async () => {
+    const body = new Outer({ pin: '1234' });
+    app.forceRefreshApplication();
+    api.write({ body }).subscribe({ error: () => undefined });
+    await inform({ publicKey: new JSEncrypt({ default_key_size: '512' }).getPublicKey() });
+    (await sent('/private/v1/things')).flush({}, { status: 400, statusText: '' });
+
+    api.write({ body }).subscribe();
+    await inform({ publicKey: server.getPublicKey() });
+    expect(server.decrypt((await sent('/private/v1/things')).request.body.pin)).toBe('1234');
+  });
+
   it('refuses to send a text that is longer than the key, counted in bytes', async () => {
     app.forceRefreshApplication();
     const answer = expect(firstValueFrom(api.write({ body: new Outer({ pin: 'م'.repeat(30) }) }))).rejects.toHaveProperty('json');
