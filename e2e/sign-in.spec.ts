@@ -231,6 +231,25 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
   await expect(dashboard(page)).toBeVisible();
 });
 
+test('the back key leads back to the login, and a call that the bank can not make is offered again', async ({ page, bank }) => {
+  const pressBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await page.goto('/');
+  await enter(page, 'sami.newphone');
+  await expect(page.locator('ravo-code-entry')).toBeVisible();
+  await pressBack();
+  await enter(page, 'sami.newphone');
+  await confirmCode(page, bank);
+  await bank.next('/auth/v1/common/generateIVR', { status: 500 });
+  await page.locator('#proceed').click();
+  await notice(page, 'Unexpected Error');
+  await page.locator('#proceed').click();
+  await expect(page.locator('app-ivr-verification')).toBeVisible();
+  await pressBack();
+  await expect(page.locator('ravo-device-note')).toContainText('Are you sure');
+  await pressBack();
+  await expect(view(page, 'login-view')).toBeVisible();
+});
+
 test('a way to sign in that is offered late leaves a customer who types in peace', async ({ page, bank }) => {
   await bank.next('/public/v1/applications', { delay: 2000 });
   await page.addInitScript(() => localStorage.setItem('firstTimeApplicationOpenedAt', '1'));

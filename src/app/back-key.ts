@@ -3,7 +3,7 @@ import { AppService } from '@framework/core/app-service';
 import { ZuiOverlayService } from '@kit/foundation/overlay/overlay';
 import { MenuService } from '@shell/navigation/menu-service';
 
-/** The phone's back key. Screens tidy up in the header's back control, so the key presses that. */
+/** The phone's back key. Screens tidy up in the header's back control, so the key presses that. Pages of the sign-in have none and hear `back`. */
 @Injectable({ providedIn: 'root' })
 export class BackKey {
   readonly #document = inject(DOCUMENT);
@@ -17,7 +17,8 @@ export class BackKey {
 
   #press(): void {
     if (this.#isLoading$.value || this.#overlays.closeTopmost()) return;
-    if (this.#menu.isOpened$.value) this.#menu.close();
-    else this.#document.querySelector<HTMLElement>('zui-mobile-header #left-action .zui-icon-chevronLeft')?.click();
+    if (this.#menu.isOpened$.value) return this.#menu.close();
+    this.#document.querySelector<HTMLElement>('zui-mobile-header #left-action .zui-icon-chevronLeft')?.click();
+    this.#document.querySelector('ravo-auth-page')?.dispatchEvent(new Event('back', { bubbles: true }));
   }
 }

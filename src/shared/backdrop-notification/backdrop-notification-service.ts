@@ -1,4 +1,4 @@
-import { inject, Injectable, InjectionToken } from '@angular/core';
+import { inject, Injectable, InjectionToken, type Provider } from '@angular/core';
 import {
   notificationDefaults,
   type ZuiNotificationData,
@@ -7,7 +7,12 @@ import {
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { map } from 'rxjs';
 
-export const BACKDROP_NOTIFICATION_CONFIG = new InjectionToken<ZuiNotificationOptions | undefined>('backdrop-notification-config');
+const BACKDROP_NOTIFICATION_CONFIG = new InjectionToken<ZuiNotificationOptions | undefined>('backdrop-notification-config');
+
+/** Where the app's banners stand and how they behave. What isn't given stays as it is without this. */
+export const provideBackdropNotification = (config: ZuiNotificationOptions): Provider[] => [
+  { provide: BACKDROP_NOTIFICATION_CONFIG, useValue: config },
+];
 
 /** Banners. They look like the kit's toasts, but have a list, a place and settings of their own. */
 @Injectable({ providedIn: 'root' })

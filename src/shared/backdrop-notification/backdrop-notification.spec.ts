@@ -8,13 +8,13 @@ import {
   type ZuiNotificationOptions,
 } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { BACKDROP_NOTIFICATION_CONFIG, BackdropNotificationService } from './backdrop-notification-service';
+import { BackdropNotificationService, provideBackdropNotification } from './backdrop-notification-service';
 
 const { Long, Important, Trivial } = ZuiNotificationLevel;
 
 function banners(config?: ZuiNotificationOptions) {
   TestBed.configureTestingModule({
-    providers: [provideRouter([]), provideObrTranslate(), { provide: BACKDROP_NOTIFICATION_CONFIG, useValue: config }],
+    providers: [provideRouter([]), provideObrTranslate(), config ? provideBackdropNotification(config) : []],
   });
   return TestBed.inject(BackdropNotificationService);
 }

@@ -1,7 +1,7 @@
 import { Amount } from '@domains/common/models/amount';
 import { type TranslateService } from '@framework/i18n/translate-service';
+import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiCheckboxModel } from '@kit/forms/model/checkbox-model';
-import { ZuiDropdownModel } from '@kit/forms/model/dropdown-model';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { distinctUntilChanged, map, merge, type Observable } from 'rxjs';
 
@@ -17,7 +17,7 @@ export interface SelectableItem {
 export class SelectableRow<T extends SelectableItem> {
   readonly tick: ZuiCheckboxModel;
   readonly typed: ZuiNumberModel;
-  readonly chosen: ZuiDropdownModel<Amount, Amount | null>;
+  readonly chosen: ZuiAutocompleteModel<Amount, Amount | null>;
   /** The customer has entered another amount, which the item holds already. */
   readonly amountChange$: Observable<unknown>;
 
@@ -34,10 +34,9 @@ export class SelectableRow<T extends SelectableItem> {
       decimals: 2,
       disabled,
     });
-    this.chosen = new ZuiDropdownModel<Amount, Amount | null>({
-      id: `${id}_choice`,
+    this.chosen = new ZuiAutocompleteModel<Amount, Amount | null>({
+      id: `${id}_amount`,
       emptyText: texts.stream('components.selectable_wrapper.select_amount_placeholder'),
-      nullable: true,
       valueGetter: (amount) => amount,
       textGetter: (amount) => amount.display ?? '',
       disabled,

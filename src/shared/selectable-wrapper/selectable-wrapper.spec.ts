@@ -3,6 +3,7 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Amount } from '@domains/common/models/amount';
+import { provideRouter } from '@angular/router';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { type SelectableItem } from './selectable-row';
 import { SelectableWrapperComponent } from './selectable-wrapper';
@@ -35,7 +36,11 @@ class Screen {
 }
 
 describe('ravo-selectable-wrapper', () => {
-  beforeEach(() => TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting(), provideObrTranslate()] }));
+  beforeEach(() =>
+    TestBed.configureTestingModule({
+      providers: [provideHttpClient(), provideHttpClientTesting(), provideRouter([]), provideObrTranslate()],
+    }),
+  );
 
   async function show(set: (screen: Screen) => void) {
     const fixture = TestBed.createComponent(Screen);
@@ -114,10 +119,10 @@ describe('ravo-selectable-wrapper', () => {
     screen.data.set(items);
     await fixture.whenStable();
     const field = page.querySelector<HTMLElement>('[role=combobox]')!;
-    expect([heard, field.textContent.trim()]).toEqual([[], 'SAR 20']);
+    expect([heard, field.textContent.trim()]).toEqual([[], '20']);
     field.click();
     await fixture.whenStable();
-    document.querySelectorAll<HTMLElement>('[role=option]')[1].click();
+    document.querySelectorAll<HTMLElement>('[role=option]')[0].click();
     expect([heard, items[0].amount]).toEqual([['1'], amounts[0]]);
   });
 });

@@ -4,16 +4,16 @@ import { type Amount } from '@domains/common/models/amount';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
-import { ZuiDropdownFieldComponent } from '@kit/forms/dropdown/dropdown-field';
 import { randomId } from '@kit/foundation/core/crypto-random';
 import { BoxComponent } from '@shared/box/box';
+import { SelectComponent } from '@shared/select/select';
 import { map, merge } from 'rxjs';
 import { type SelectableItem, SelectableRow } from './selectable-row';
 
 /** Cards to tick, each with an amount if asked for. What a card shows is the screen's. */
 @Component({
   selector: 'ravo-selectable-wrapper',
-  imports: [BoxComponent, NgTemplateOutlet, ZuiCheckboxFieldComponent, ZuiDropdownFieldComponent, ZuiNumberFieldComponent],
+  imports: [BoxComponent, NgTemplateOutlet, SelectComponent, ZuiCheckboxFieldComponent, ZuiNumberFieldComponent],
   templateUrl: './selectable-wrapper.html',
   styleUrl: './selectable-wrapper.css',
 })

@@ -1,6 +1,9 @@
 import { Component } from '@angular/core';
 
-/** A page of the sign-in, under the bank's sign. */
+/**
+ * A page of the sign-in, under the bank's sign. It has no header with a way back: the phone's back key sends it the event `back`,
+ * which the screen hears if there is a way.
+ */
 @Component({
   selector: 'ravo-auth-page',
   template: '<img src="assets/images/logo/snd-logo.svg" alt="Sendora" /><ng-content />',

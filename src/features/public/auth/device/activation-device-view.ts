@@ -9,7 +9,11 @@ import { DeviceNoteComponent } from './device-note';
   selector: 'ravo-auth-mfa-view',
   imports: [DeviceNoteComponent, TranslatePipe, ZuiButtonComponent],
   template: `
-    <ravo-device-note heading="public.auth.device_not_activated_title" message="public.auth.device_not_activated_message">
+    <ravo-device-note
+      heading="public.auth.device_not_activated_title"
+      message="public.auth.device_not_activated_message"
+      (back)="goToCancel()"
+    >
       <zui-button type="full" typeStyle="tertiary" id="proceed" [text]="'common.cancel' | translate" (execute)="goToCancel()" />
     </ravo-device-note>
   `,

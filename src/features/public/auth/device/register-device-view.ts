@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -23,6 +23,8 @@ export class RegisterDeviceViewComponent {
 
   protected readonly step = signal<'not-registered' | 'ivr' | 'cancel' | 'success'>('not-registered');
   protected readonly call;
+  /** Until a call is ordered, which may fail, there is only the offer. */
+  protected readonly shown = computed(() => (this.step() === 'ivr' && !this.call() ? 'not-registered' : this.step()));
 
   constructor() {
     const { ivrResponse, generateIvrResponse } = this.#common;

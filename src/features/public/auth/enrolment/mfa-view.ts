@@ -20,7 +20,7 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
   selector: 'ravo-auth-registration-fingerprint-view',
   imports: [AuthMfaComponent, AuthPageComponent, EnrolmentReferenceComponent, TranslatePipe, ZuiButtonComponent],
   template: `
-    <ravo-auth-page>
+    <ravo-auth-page (back)="onCancel()">
       <ravo-auth-mfa mfaType="VARENTAMOBILEFINGERPRINT" [doMfa]="doMfa" (isMfaReady)="isMfaReady.set(true)" (cancel)="onCancel()" />
       <ravo-enrolment-reference />
       @if (isMfaReady()) {

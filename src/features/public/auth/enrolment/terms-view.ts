@@ -33,7 +33,7 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
     ZuiTextComponent,
   ],
   template: `
-    <ravo-auth-page>
+    <ravo-auth-page (back)="onCancel()">
       <zui-panel [header]="false">
         <zui-text weight="bold">{{ 'common.dear_customer' | translate }}</zui-text>
         <zui-text>{{ 'public.auth.fingerprint_inactive_activate' | translate }}.</zui-text>

@@ -22,7 +22,7 @@ import { AuthMfaComponent, type SecondFactor } from './auth-mfa';
   selector: 'ravo-auth-mfa-view',
   imports: [AuthMfaComponent, AuthPageComponent, TranslatePipe, ZuiTabControlComponent, ZuiTabItemComponent],
   template: `
-    <ravo-auth-page>
+    <ravo-auth-page (back)="go('back')">
       @if (isReady()) {
         <zui-tab-control type="public" [isFixed]="false" [content]="false">
           <zui-tab-item

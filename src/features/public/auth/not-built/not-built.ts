@@ -9,7 +9,7 @@ import { AuthPageComponent } from '../auth-page';
 @Component({
   imports: [AuthPageComponent, TranslatePipe, ZuiButtonComponent, ZuiPanelComponent],
   template: `
-    <ravo-auth-page>
+    <ravo-auth-page (back)="back()">
       <zui-panel [header]="false">{{ 'private.dashboard.coming_soon' | translate }}</zui-panel>
       <zui-button type="full" typeStyle="primary" [text]="'public.auth.take_me_to_login' | translate" (execute)="back()" />
     </ravo-auth-page>

@@ -40,7 +40,7 @@ export class AuthTermsFormModel extends ZuiFormModel {
     ZuiTextComponent,
   ],
   template: `
-    <ravo-auth-page>
+    <ravo-auth-page (back)="onCancel()">
       <zui-form (submit)="onConfirm()">
         <zui-panel [header]="false">
           <zui-text type="h2">{{ 'common.terms.link' | translate }}</zui-text>
