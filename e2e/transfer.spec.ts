@@ -69,9 +69,12 @@ inBothLanguages(() => {
     const refresh = boxes(page).locator('.notice [role=button]');
     await expect(refresh).toBeVisible();
     await look('transfer-expired');
+    await bank.next(TRANSFERS, { status: 500 });
+    await refresh.click();
+    await expect(toasts(page)).toHaveCount(1);
     await refresh.click();
     await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
-    expect(await asked(bank)).toEqual(['POST', 'POST']);
+    expect(await asked(bank)).toEqual(['POST', 'POST', 'POST']);
 
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
