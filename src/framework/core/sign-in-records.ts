@@ -92,16 +92,9 @@ export class Mfa extends model('Mfa', {
 }) {}
 
 export class MfaEx extends model('MfaEx', {
-  additionalValue: number,
+  ...Mfa.fields,
   allowedTypes: list(text),
-  id: text,
   lastOTPSent: text,
-  mobileSelected: text,
-  parameters: list(text),
-  state: text,
-  transactionIds: list(text),
-  type: text,
-  value: text,
 }) {}
 
 export class PreventionModeRequest extends model('PreventionModeRequest', {

@@ -278,27 +278,12 @@ export class NationalAddressODS extends model('NationalAddressODS', {
 
 export class NationalAddress extends model('NationalAddress', {
   ...NationalAddressODS.fields,
-  alreadyExecuted: boolean,
-  autoConfirmIVR: boolean,
-  correlationId: text,
-  id: text,
-  ivrService: text,
-  ivrStatus: text,
-  ivrTimer: number,
-  ivrTimerInquire: number,
-  ivrUniqueId: text,
+  ...operation,
   maxAttempts: boolean,
-  mfatype: text,
-  mobileNumber: text,
-  otpCode: text,
-  owner: text,
   saudiPostResponse: boolean,
-  state: text,
   termsConditionsVersionId: record(() => TermsConditionsVersionId),
-  timestamp: text,
   type: text,
   unregisteredAccount: record(() => UnregisteredAccount),
-  validationType: text,
 }) {}
 export const NationalAddressEnums = operationChoices;
 
