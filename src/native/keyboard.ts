@@ -1,20 +1,23 @@
 import { Injectable } from '@angular/core';
 import { fromEvent, map, type Observable, share } from 'rxjs';
-import { fixed, record } from './engine/answers';
+import { fixed, given } from './engine/answers';
 import { direct, nativeFeature, only } from './engine/feature';
-import { memberAt } from './engine/window';
 
-const given = <T>(_: unknown, operation: string, value: T) => record(value, operation);
 type KeyboardEventName = 'keyboardWillShow' | 'keyboardWillHide' | 'keyboardDidShow' | 'keyboardDidHide';
 
 /** The keyboard on the screen. It reports success without waiting for the phone. */
 @Injectable({ providedIn: 'root' })
-export class KeyboardService extends nativeFeature('window.Keyboard', '[KEYBOARD FEATURE]', {
-  hide: direct('hide', undefined, { answer: fixed({}) }),
-  show: direct('show', undefined, { answer: fixed({}) }),
-  setKeyboardStyle: direct('setKeyboardStyle', only<string>, { answer: given<string> }),
-  hideFormAccessoryBar: direct('hideFormAccessoryBar', only<boolean>, { answer: given<boolean> }),
-}) {
+export class KeyboardService extends nativeFeature(
+  'window.Keyboard',
+  '[KEYBOARD FEATURE]',
+  {
+    hide: direct('hide', undefined, { answer: fixed({}) }),
+    show: direct('show', undefined, { answer: fixed({}) }),
+    setKeyboardStyle: direct('setKeyboardStyle', only<string>, { answer: given<string> }),
+    hideFormAccessoryBar: direct('hideFormAccessoryBar', only<boolean>, { answer: given<boolean> }),
+  },
+  { onlyOnPhones: true },
+) {
   readonly #willShow = this.#events('keyboardWillShow');
   readonly #willHide = this.#events('keyboardWillHide');
   readonly #didShow = this.#events('keyboardDidShow');
@@ -24,11 +27,6 @@ export class KeyboardService extends nativeFeature('window.Keyboard', '[KEYBOARD
   onKeyboardWillHide = () => this.#willHide;
   onKeyboardDidShow = () => this.#didShow;
   onKeyboardDidHide = () => this.#didHide;
-
-  /** Browsers have something of that name too. */
-  protected override hasPlugin(): boolean {
-    return super.hasPlugin() && !!memberAt(this.window, 'nativeBridge');
-  }
 
   /** One listener for all who follow. */
   #events(name: KeyboardEventName): Observable<void> {

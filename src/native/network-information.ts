@@ -3,7 +3,6 @@ import { BehaviorSubject } from 'rxjs';
 import { bare } from './engine/answers';
 import type { MockAnswers } from './engine/feature-base';
 import { call, nativeFeature } from './engine/feature';
-import { memberAt } from './engine/window';
 
 export const ConnectionType = {
   UNKNOWN: 'unknown',
@@ -19,9 +18,14 @@ export const ConnectionType = {
 const prefix = '[NETWORK INFORMATION FEATURE]';
 
 @Injectable({ providedIn: 'root' })
-export class NetworkInformationService extends nativeFeature('window.navigator.connection', prefix, {
-  isVpnActive: call('isVpnActive', undefined, { answer: bare<boolean>(), log: { done: (answer) => `isVpnActive: ${answer}` } }),
-}) {
+export class NetworkInformationService extends nativeFeature(
+  'window.navigator.connection',
+  prefix,
+  {
+    isVpnActive: call('isVpnActive', undefined, { answer: bare<boolean>(), log: { done: (answer) => `isVpnActive: ${answer}` } }),
+  },
+  { onlyOnPhones: true },
+) {
   /** The kind of the connection, or false without one. It is false until the phone says that it is ready. */
   readonly isOnlineSubject$ = new BehaviorSubject<string | boolean>(false);
 
@@ -42,10 +46,5 @@ export class NetworkInformationService extends nativeFeature('window.navigator.c
   override activateMock(answers?: MockAnswers): void {
     super.activateMock(answers);
     this.isOnlineSubject$.next(ConnectionType.WIFI);
-  }
-
-  /** Browsers have a connection of their own there, which never says that it is ready. */
-  protected override hasPlugin(): boolean {
-    return super.hasPlugin() && !!memberAt(this.window, 'nativeBridge');
   }
 }

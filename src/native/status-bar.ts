@@ -1,8 +1,6 @@
 import { Injectable } from '@angular/core';
-import { fixed, record } from './engine/answers';
+import { fixed, given } from './engine/answers';
 import { direct, nativeFeature, only } from './engine/feature';
-
-const given = <T>(_: unknown, operation: string, value: T) => record(value, operation);
 
 /** The bar with the clock. It reports success without waiting for the phone. */
 @Injectable({ providedIn: 'root' })

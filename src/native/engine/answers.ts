@@ -15,6 +15,8 @@ export const fixed =
   <T>(value: T) =>
   (_: unknown, operation: string) =>
     record(value, operation);
+/** What the caller gave, in a record. */
+export const given = <T>(_: unknown, operation: string, value: T) => record(value, operation);
 /** The plug-in's answer in a record with a text. */
 export const says =
   <T>(message: string) =>

@@ -4,6 +4,7 @@ import { failure, nothing, record, type Result } from './answers';
 import { NativeFeatureBase, notSupported } from './feature-base';
 import { type LogForm, sentences, type Words } from './log';
 import { NativeUtils, PlatformId } from './native-utils';
+import { memberAt } from './window';
 
 type Callback = (answer?: unknown) => void;
 /** How a plug-in's method answers: through callbacks, later by a promise, or by returning. Or it is no method. */
@@ -61,6 +62,8 @@ interface Traits {
   readonly form: LogForm;
   /** What the plug-in throws becomes a record too. */
   readonly catches?: boolean;
+  /** Browsers have something of their own at the path, which isn't the plug-in. */
+  readonly onlyOnPhones?: boolean;
 }
 
 class TableFeature extends NativeFeatureBase {
@@ -72,6 +75,10 @@ class TableFeature extends NativeFeatureBase {
 
   isSupported(): boolean {
     return this.hasPlugin();
+  }
+
+  protected override hasPlugin(): boolean {
+    return super.hasPlugin() && (!this.traits.onlyOnPhones || !!memberAt(this.window, 'nativeBridge'));
   }
 
   run(line: AnyLine, given: never[]): Observable<unknown> {
@@ -134,7 +141,12 @@ export interface FeatureClass<T> {
  * A wrapper from its table of operations: the plug-in's path, how the wrapper writes to the log, and a line for each operation.
  * Where the plug-in or its method is missing, the operation fails and nothing is called.
  */
-export function nativeFeature<const T extends Table>(path: string, log: string | LogForm, table: T, more?: Pick<Traits, 'catches'>) {
+export function nativeFeature<const T extends Table>(
+  path: string,
+  log: string | LogForm,
+  table: T,
+  more?: Pick<Traits, 'catches' | 'onlyOnPhones'>,
+) {
   const traits = { path, form: typeof log === 'string' ? sentences(log) : log, ...more };
   class Feature extends TableFeature {
     static readonly table = table;

@@ -24,6 +24,7 @@ import {
   delay,
   distinctUntilChanged,
   filter,
+  finalize,
   map,
   type Observable,
   of,
@@ -346,14 +347,17 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
     this.load('fatcaCountriesResponse', countries, EMPTY_UNKEPT);
   }
 
-  /** The same region asked for again is one request, unless that failed. */
+  /** The same region asked for again is one request, unless that failed or was ended by a logout. */
   loadCitiesByRegions(regionID: string): void {
     if (regionID === this.state.regionCode) return;
     this.state.regionCode = regionID;
-    const forget = () => {
-      if (this.state.regionCode === regionID) this.state.regionCode = undefined;
-    };
-    const cities = this.#accountOpening.getCitiesByRegionID({ params: { regionID } }).pipe(tap({ error: forget }));
+    let isAnswered = false;
+    const cities = this.#accountOpening.getCitiesByRegionID({ params: { regionID } }).pipe(
+      tap(() => (isAnswered = true)),
+      finalize(() => {
+        if (!isAnswered && this.state.regionCode === regionID) this.state.regionCode = undefined;
+      }),
+    );
     this.load('citiesByRegionResponse', cities, EMPTY_UNKEPT);
   }
 

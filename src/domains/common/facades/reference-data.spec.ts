@@ -10,7 +10,7 @@ import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
 import { DEVICE } from '@framework/core/device';
-import { of, Subject, throwError } from 'rxjs';
+import { EMPTY, of, Subject, throwError } from 'rxjs';
 import { BannersPublicApi } from '../api/banners-public';
 import { RegionsPrivateApi } from '../api/regions-private';
 import { BannerBasicRest } from '../models/banners';
@@ -68,14 +68,15 @@ describe('CommonFacade', () => {
     expect(tree.childrens.map(({ code }) => code)).toEqual(['Home']);
   });
 
-  it('asks once for a region, again after a failure, and keeps the cities of the region asked for last', () => {
+  it('asks once for a region, again after a failure or a logout, and keeps the cities of the region asked for last', () => {
     const [a, b] = [new Subject<CityOpening[]>(), new Subject<CityOpening[]>()];
     calls.getCitiesByRegionID
       .mockReturnValueOnce(throwError(() => 'down'))
+      .mockReturnValueOnce(EMPTY)
       .mockReturnValueOnce(a)
       .mockReturnValueOnce(b);
-    for (const region of ['1', '1', '1', '2']) lists().loadCitiesByRegions(region);
-    expect(calls.getCitiesByRegionID).toHaveBeenCalledTimes(3);
+    for (const region of ['1', '1', '1', '1', '2']) lists().loadCitiesByRegions(region);
+    expect(calls.getCitiesByRegionID).toHaveBeenCalledTimes(4);
     b.next([new CityOpening({ cityCode: '5', descEn: 'Jeddah' })]);
     a.next([]);
     expect([lists().setCitiesByRegion('005'), lists().setCitiesByRegion('6')]).toEqual(['Jeddah', ' ']);
