@@ -47,7 +47,7 @@ export function listenToDrags(element: HTMLElement, listener: ZuiDragListener): 
     if (press || !down.isPrimary || down.button !== 0) return;
     const accepted = listener.accepts?.(down) ?? true;
     let state: 'undecided' | 'ours' | 'left' = accepted ? 'undecided' : 'left';
-    let sample = { time: performance.now(), distance: 0 };
+    let sample = { time: down.timeStamp, distance: 0 };
     let drag: ZuiDrag = { x: 0, y: 0, velocity: 0 };
 
     const follow = (event: PointerEvent) => {
@@ -57,7 +57,8 @@ export function listenToDrags(element: HTMLElement, listener: ZuiDragListener): 
       if (state === 'undecided' && Math.hypot(x, y) >= decisionDistance) {
         state = Math.abs(along) > Math.abs(across) ? 'ours' : 'left';
       }
-      const time = performance.now();
+      // Of the finger, not of the page, which may be late.
+      const time = event.timeStamp;
       const elapsed = time - sample.time;
       const isDue = elapsed > velocityInterval;
       drag = { x, y, velocity: isDue ? (along - sample.distance) / elapsed : drag.velocity };
