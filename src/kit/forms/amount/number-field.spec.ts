@@ -88,6 +88,9 @@ describe('zui-number-field', () => {
     fire('input');
     type('95');
     expect(model.value).toBe(95);
+    input.setSelectionRange(1, 1);
+    type('.');
+    expect([input.value, input.selectionStart, model.value]).toEqual(['95', 1, 95]);
   });
 
   it('refuses to leave the limits where it is strict', () => {

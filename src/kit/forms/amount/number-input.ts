@@ -103,14 +103,17 @@ export class ZuiNumberFieldDirective {
     const clean = (text: string, digits = decimals) =>
       cleanAmount(text, this.#style(), digits, !(minNumber !== undefined && minNumber >= 0));
 
-    const text = clean(value);
     const before = this.#localize(this.#draft() ?? '');
     const added = value.length - before.length;
+    const place = clean(value.slice(0, caret)).length;
+    const hasVainSeparator = !decimals && clean(value, 1).includes('.');
+    // Alone it takes nothing away from what stands behind it.
+    const text = hasVainSeparator && added === 1 ? (this.#draft() ?? '') : clean(value);
     const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt;
     if (isIgnored || (this.strictInput() && this.#leavesLimits(text))) return this.#show(before, caret - added);
 
-    this.#show(this.#localize(text), clean(value.slice(0, caret)).length);
-    this.#ignoresDigitsAt = !decimals && clean(value, 1).includes('.') ? text.length : undefined;
+    this.#show(this.#localize(text), place);
+    this.#ignoresDigitsAt = hasVainSeparator ? place : undefined;
     this.#draft.set(text);
     this.#write(text);
   }
