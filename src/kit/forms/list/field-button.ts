@@ -12,7 +12,7 @@ import { ZuiFocusableElementDirective, ZuiFormFieldInputComponent } from '../fra
     'aria-expanded': 'false',
     '[id]': 'field.model().id',
     '[attr.tabindex]': 'field.isDisabled() ? null : 0',
-    '[attr.aria-label]': 'field.model().label',
+    '[attr.aria-label]': 'name',
     '[attr.aria-disabled]': 'field.isDisabled()',
     '(focusout)': 'field.model().showErrorsInView()',
     '(keydown.enter)': 'press($event)',
@@ -21,6 +21,12 @@ import { ZuiFocusableElementDirective, ZuiFormFieldInputComponent } from '../fra
 })
 export class ZuiFieldButtonDirective {
   protected readonly field = inject<ZuiFormFieldInputComponent>(ZuiFormFieldInputComponent);
+
+  /** A field without a label has at least words for "nothing chosen". */
+  protected get name(): string | null {
+    const { label, emptyText } = this.field.model() as { readonly label?: string; readonly emptyText?: string };
+    return label || emptyText || null;
+  }
 
   /** Enter opens the list and doesn't submit the form. */
   protected press(event: Event): void {
