@@ -12,7 +12,24 @@ async function signIn(page: Page, user = 'omar.nocode') {
   await expect(tiles(page)).not.toHaveCount(0);
 }
 
-inBothLanguages(() => {
+inBothLanguages((language) => {
+  test.describe('with movement', () => {
+    test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+    test('the next page comes from where the text goes on', async ({ page }) => {
+      await signIn(page);
+      await page.evaluate(() => {
+        const { animate } = Element.prototype;
+        Element.prototype.animate = function (frames, options) {
+          document.body.dataset['moves'] = `${document.body.dataset['moves'] ?? ''} ${JSON.stringify(frames)}`;
+          return animate.call(this, frames, options);
+        };
+      });
+      await tiles(page).first().click();
+      const entering = `{"transform":"translateX(${language === 'ar' ? '-100%' : '100%'})"}`;
+      await expect.poll(() => page.locator('body').getAttribute('data-moves')).toContain(entering);
+    });
+  });
+
   test('from the dashboard to everything and back', async ({ page, look, context }) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     await signIn(page);
@@ -97,4 +114,24 @@ test('a picture of the customer stays on the phone, unless it is too large', asy
   await expect(picture).toBeVisible();
   await choose(6_000_000);
   await expect(page.locator('zui-notification')).toHaveText(/too large/);
+});
+
+test('a feature that can’t load, then loads', async ({ page }) => {
+  await signIn(page);
+  await page.waitForLoadState('networkidle');
+  await page.route(/chunk-.*\.js/, (route) => route.abort());
+  await tiles(page).nth(1).click();
+  await expect(page.locator('zui-notification')).toHaveCount(1);
+  await expect(tiles(page).first()).toBeVisible();
+  await page.unrouteAll();
+  await tiles(page).nth(1).click();
+  await expect(page).toHaveURL(/sadadHome/);
+});
+
+test('the bank’s new key is read at the next login', async ({ page, bank }) => {
+  await signIn(page);
+  await bank.newKeys();
+  await page.locator('.zui-icon-switchOff').first().click();
+  await enter(page, 'omar.nocode');
+  await expect(card(page)).toBeVisible();
 });

@@ -79,3 +79,15 @@ inBothLanguages((language) => {
     await expect(rows(page)).toHaveCount(10);
   });
 });
+
+test('a history goes on when the network is back', async ({ page, context }) => {
+  await openHistory(page);
+  await context.setOffline(true);
+  await toEnd(page);
+  await expect(page.locator('zui-notification')).toHaveCount(1);
+  await expect(rows(page)).toHaveCount(10);
+  await context.setOffline(false);
+  await page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, 0));
+  await toEnd(page);
+  await expect(rows(page)).toHaveCount(20);
+});

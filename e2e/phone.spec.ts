@@ -133,7 +133,11 @@ test('a phone gets its receipts, and no requests while it is offline', async ({ 
   await page.goto('/trial/#phone');
   const tell = (event: string) => page.evaluate((name) => void document.dispatchEvent(new Event(name)), event);
   await expect(page.locator('output')).toHaveCount(0);
-  await tell('deviceready');
+  // The page may not listen yet.
+  await expect(async () => {
+    await tell('deviceready');
+    await expect(page.locator('output')).toHaveCount(1, { timeout: 500 });
+  }).toPass();
 
   await ask(page, 'download');
   await ask(page, 'share');

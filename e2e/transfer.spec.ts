@@ -221,3 +221,15 @@ for (const [user, words] of [
     await tile(page, TO_RIYAL).click();
     await expect(page.locator('ravo-no-results')).toContainText(words);
   });
+
+test('when the bank has a new key, a second try gets through', async ({ page, bank }) => {
+  await signIn(page);
+  await choose(page, TO_RIYAL);
+  await amount(page).fill('100');
+  await bank.newKeys();
+  bank.allow(/NOT_ENCRYPTED/);
+  await proceed(page).click();
+  await expect(toasts(page)).toHaveCount(1);
+  await proceed(page).click();
+  await expect(boxes(page)).toBeVisible();
+});

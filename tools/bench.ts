@@ -5,14 +5,14 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { brotliCompressSync } from 'node:zlib';
 import { startBank } from '../bank/server.ts';
 import { browser } from '../e2e/browser.ts';
-import { PASSWORD, toFullLogin } from '../e2e/sign-in.ts';
+import { enter, PASSWORD, toFullLogin } from '../e2e/sign-in.ts';
 
 interface Figure {
   readonly what: string;
   readonly limit: number;
   readonly unit: string;
   readonly measure: (page: Page) => Promise<number>;
-  /** On the build that customers get, without the bank. The others walk the trial page. */
+  /** On the build that customers get, without the bank. The others walk the one of the browser tests. */
   readonly shipped?: true;
 }
 
@@ -56,13 +56,16 @@ const tap = (page: Page, button: string, heading: string) =>
   );
 
 async function signIn(page: Page) {
-  await page.goto('/trial/');
-  await page.locator('[autocomplete=username]').fill('omar.nocode');
-  await page.locator('[autocomplete=current-password]').fill('Palm2468');
-  await page.locator('form button').click();
-  await page.getByRole('listitem').first().waitFor();
+  await page.goto('/');
+  await enter(page, 'omar.nocode');
+  await page.locator(DASHBOARD).first().waitFor();
 }
-const openAndLeave = async (page: Page) => [await tap(page, '#transfer', '#details'), await tap(page, '#back', '#history')];
+const DASHBOARD = 'ravo-dashboard-account:not([inert])';
+/** A menu over the dashboard, and back. */
+const openAndLeave = async (page: Page) => [
+  await tap(page, 'zui-card-button', 'ravo-home-menu'),
+  await tap(page, '#left-action .zui-icon', 'ravo-dashboard-view'),
+];
 
 /** Milliseconds for the waits of a transfer, with a bank that takes 100 ms for each answer. */
 async function transfer(page: Page) {

@@ -1,4 +1,4 @@
-// `npm start`: the app and the simulated bank behind one address. `npm start trial` shows the trial page of `e2e/` instead.
+// `npm start`: the app and the simulated bank behind one address. `npm start trial` shows the pages of `e2e/trial` instead, by their `#name`.
 import { spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { printCustomers } from '../bank/customers.ts';
