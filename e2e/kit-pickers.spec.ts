@@ -12,6 +12,7 @@ test('a range of days is picked in two passes', async ({ page, look }) => {
 
   await to.click();
   await expect(page.getByRole('dialog', { name: 'From' })).toBeVisible();
+  await expect(page.getByText('Required', { exact: true })).toHaveCount(0);
   // Without a value it begins with the first day that may be chosen, tomorrow.
   await expect(wheel('Day')).toHaveAttribute('aria-valuetext', '31');
   await wheel('Month').press('ArrowDown');

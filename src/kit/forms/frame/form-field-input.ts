@@ -125,6 +125,11 @@ export abstract class ZuiFormFieldInputComponent<
     this.isFocused.set(isFocused);
   }
 
+  /** Errors show once the customer is through with the field, not while a sheet asks for its value. */
+  losesFocus({ relatedTarget }: FocusEvent): void {
+    if (!(relatedTarget as Element | null)?.closest('.cdk-overlay-container')) this.model().showErrorsInView();
+  }
+
   async focus(): Promise<void> {
     await afterThisTurn();
     this.focusableElements()[0]?.element.focus();

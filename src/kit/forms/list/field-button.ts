@@ -14,7 +14,7 @@ import { ZuiFocusableElementDirective, ZuiFormFieldInputComponent } from '../fra
     '[attr.tabindex]': 'field.isDisabled() ? null : 0',
     '[attr.aria-label]': 'name',
     '[attr.aria-disabled]': 'field.isDisabled()',
-    '(focusout)': 'field.model().showErrorsInView()',
+    '(focusout)': 'field.losesFocus($event)',
     '(keydown.enter)': 'press($event)',
     '(keydown.space)': 'press($event)',
   },

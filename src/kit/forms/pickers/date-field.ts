@@ -96,7 +96,7 @@ export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiD
           (dateChange)="model().value = $event && range($event, model().value?.to)"
           (rejected)="model().resetValue()"
           (pick)="open()"
-          (blur)="model().showErrorsInView()"
+          (blur)="losesFocus($event)"
         />
       </ng-template>
       <ng-template #inputTo>
@@ -111,7 +111,7 @@ export class ZuiDatepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiD
           (dateChange)="model().value = range(model().value?.from, $event)"
           (rejected)="model().value = range(model().value?.from)"
           (pick)="open(true)"
-          (blur)="model().showErrorsInView()"
+          (blur)="losesFocus($event)"
         />
       </ng-template>
     </zui-form-field-input-wrapper>

@@ -24,7 +24,7 @@ import { ZuiDatepickerService } from './datepicker.service';
             [disabled]="model().disabled"
             [value]="nativeTime()"
             (input)="model().value = native.value"
-            (blur)="model().showErrorsInView()"
+            (blur)="losesFocus($event)"
           />
         }
       </ng-template>
