@@ -165,3 +165,16 @@ test('a second tap while something loads does nothing, by key neither', async ({
   await expect(footer(page)).not.toHaveCount(0);
   expect(await bank.received('/public/v1/oauth/token')).toHaveLength(1);
 });
+
+test('a silent server does not hold the customer', async ({ page, bank }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await bank.next('/public/v1/oauth/token', { fault: 'silent' });
+  await enter(page, 'omar.nocode');
+  await expect.poll(async () => (await bank.received('/public/v1/oauth/token')).length).toBe(1);
+  await page.clock.fastForward(61_000);
+  await expect(toasts(page)).toHaveCount(1);
+  await expect(loader(page)).toHaveCount(0);
+  await enter(page, 'omar.nocode');
+  await expect(footer(page)).not.toHaveCount(0);
+});

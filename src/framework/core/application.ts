@@ -30,8 +30,8 @@ export class ApplicationService extends facade('ApplicationService', Application
   readonly #util = inject(CommonUtil);
   readonly #encrypter = inject(EncryptionToServerUtil);
 
-  /** The record, or null when the answer holds none. */
-  getAppInfo(): Observable<ApplicationInformation | null> {
+  /** The record, or null when the answer holds none. Only a silent call raises no loader. */
+  getAppInfo({ silent = false } = {}): Observable<ApplicationInformation | null> {
     const call = defer(() => {
       this.state.applicationCalled = true;
       return this.#connection.request(
@@ -39,6 +39,9 @@ export class ApplicationService extends facade('ApplicationService', Application
           method: 'GET',
           url: this.getApplicationUrl(),
           headersType: 'default',
+          silent,
+          // Of each attempt.
+          timeout: 15_000,
           headersExtra: { 'Content-Type': 'application/json;charset=UTF-8' },
         }),
       );
@@ -69,8 +72,8 @@ export class ApplicationService extends facade('ApplicationService', Application
   }
 
   ensureApplicationLoaded(): void {
-    // A failure is in the holder, for those who need the record.
-    if (!this.state.applicationCalled) this.getAppInfo().subscribe({ error: () => undefined });
+    // Nobody waits for it yet. A failure is in the holder, for those who need the record.
+    if (!this.state.applicationCalled) this.getAppInfo({ silent: true }).subscribe({ error: () => undefined });
   }
 
   override reset(): void {

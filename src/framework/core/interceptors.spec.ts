@@ -106,6 +106,18 @@ describe('the way of a request', () => {
     poll.flush({});
   });
 
+  it('gives a silent server up', async () => {
+    vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+    const failed = vi.fn();
+    api.read().subscribe({ error: failed });
+    await sent('/private/v1/things');
+    vi.advanceTimersByTime(59_000);
+    expect([failed.mock.calls.length, app.loaderSubject$.value]).toEqual([0, true]);
+    vi.advanceTimersByTime(1000);
+    expect([failed.mock.calls.length, app.loaderSubject$.value]).toEqual([1, false]);
+    vi.useRealTimers();
+  });
+
   it('encrypts listed fields at any depth, and nothing that the caller holds', async () => {
     const body = new Outer({ pin: '1234', inner: { iban: 'SA1', name: 'أحمد' }, more: [{ iban: 'SA2' }, { iban: '' }] });
     await expect(firstValueFrom(api.write({ body })), 'without a key').rejects.toHaveProperty('json');

@@ -139,6 +139,9 @@ export class CsrfInterceptor extends TokenInterceptor {
   }
 }
 
+/** Milliseconds. The loader takes every tap: a silent server must not hold the customer for ever. Files take their time. */
+const patience = ({ responseType, body }: ApiRequest) => (responseType === 'blob' || body instanceof FormData ? 300_000 : 60_000);
+
 export class LoaderInterceptor extends Interceptor {
   readonly #loader = inject(AppService).loaderSubject$;
   /** The calls under way. Each counts once, however it ends. */
@@ -152,7 +155,7 @@ export class LoaderInterceptor extends Interceptor {
   override request(request: ApiRequest) {
     this.#calls.add(request.sending);
     this.#loader.next(true);
-    return of(request);
+    return of(Object.assign(request.clone(), { timeout: request.timeout || patience(request) }));
   }
   override response(response: ConnectionResponse) {
     this.finalize(response.request);
