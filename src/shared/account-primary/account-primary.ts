@@ -18,7 +18,7 @@ import { TitleCasePipe } from '@shared/title-case/title-case';
         <div>
           <zui-text type="line" weight="bold">{{ shown?.nickName }}</zui-text>
           @if (shown?.statusDescription; as status) {
-            <zui-text type="line" fontSize="xs" color="secondary" space="before">({{ status | titlecase }})</zui-text>
+            &ngsp;<zui-text type="line" fontSize="xs" color="secondary">({{ status | titlecase }})</zui-text>
           }
         </div>
         @if (shown?.primary) {
@@ -53,6 +53,9 @@ import { TitleCasePipe } from '@shared/title-case/title-case';
       align-items: baseline;
       justify-content: space-between;
       gap: var(--zui-space-1) var(--zui-space-3);
+    }
+    .row > :last-child {
+      margin-inline-start: auto;
     }
   `,
 })

@@ -18,7 +18,7 @@ const STATUS: Readonly<Record<string, string>> = { I: 'inactive', A: 'active' };
         @if (nickname(); as nickname) {
           <zui-text type="line" weight="bold" transform="uppercase">{{ nickname }}</zui-text>
           @if (shownStatus(); as status) {
-            <zui-text type="line" fontSize="xs" color="secondary" transform="lowercase" space="before">({{ status }})</zui-text>
+            &ngsp;<zui-text type="line" fontSize="xs" color="secondary" transform="lowercase">({{ status }})</zui-text>
           }
         }
         @for (line of lines(); track $index) {

@@ -20,9 +20,9 @@ export interface CardFacts {
   template: `
     <ravo-generic-item>
       <div slot="main-content">
-        <zui-text type="line" fontSize="m" weight="bold" space="after">{{ facts().name }}</zui-text>
+        <zui-text type="line" fontSize="m" weight="bold">{{ facts().name }}</zui-text>
         @if (facts().status; as status) {
-          <zui-text type="line" fontSize="xs" color="secondary">({{ status }})</zui-text>
+          &ngsp;<zui-text type="line" fontSize="xs" color="secondary">({{ status }})</zui-text>
         }
       </div>
       <bdo slot="tertiary-content" dir="ltr"

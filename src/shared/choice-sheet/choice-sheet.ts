@@ -25,7 +25,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 
 /**
  * A field that opens a sheet with choices. Which ones are on show, and what a choice does, is up to the component around it,
- * which gives the templates `#chosen` for the field, `#row` for the list and perhaps `#header` for the sheet.
+ * which gives the templates `#chosen` for the field, `#row` for the list and perhaps `#header` in place of the sheet's title.
  */
 @Component({
   selector: 'ravo-choice-sheet',
@@ -66,7 +66,7 @@ export class ChoiceSheetComponent<T> {
   protected readonly chosen = contentChild.required('chosen', { read: TemplateRef });
   protected readonly row = contentChild.required('row', { read: TemplateRef });
   protected readonly ownHeader = contentChild('header', { read: TemplateRef });
-  private readonly header = viewChild.required('usualHeader', { read: TemplateRef });
+  private readonly header = viewChild.required('sheetHeader', { read: TemplateRef });
   private readonly choices = viewChild.required('choices', { read: TemplateRef });
   #hub?: ZuiHubRef;
 
@@ -90,7 +90,7 @@ export class ChoiceSheetComponent<T> {
   open(): void {
     if (this.#hub) return;
     this.opened.emit();
-    this.#hub = this.#hubs.open(this.choices(), { headerTemplate: this.ownHeader() ?? this.header(), top: 50 });
+    this.#hub = this.#hubs.open(this.choices(), { headerTemplate: this.header(), top: 50 });
     this.#hub.closeHub$.subscribe(() => (this.#hub = undefined));
   }
 

@@ -31,7 +31,7 @@ import { TitleCasePipe } from '@shared/title-case/title-case';
             <zui-text type="line" weight="bold">{{ account() ? account()?.nickName : label() }}</zui-text>
           }
           @if (showStatus() && account()?.statusDescription; as status) {
-            <zui-text type="line" fontSize="xs" color="secondary" space="before">({{ status | titlecase }})</zui-text>
+            &ngsp;<zui-text type="line" fontSize="xs" color="secondary">({{ status | titlecase }})</zui-text>
           }
         </div>
         <bdo slot="tertiary-content" dir="ltr"

@@ -11,6 +11,7 @@ import { AmountItemComponent } from '@shared/amount-item/amount-item';
 import { ChoiceRowComponent } from '@shared/choice-sheet/choice-row';
 import { ChoiceSheetComponent } from '@shared/choice-sheet/choice-sheet';
 import { CreditCardComponent } from '@shared/credit-card/credit-card';
+import { GenericItemComponent } from '@shared/generic-item/generic-item';
 
 type Choice = Readonly<Record<string, unknown>> & { json?(): object };
 
@@ -29,6 +30,7 @@ const membersOf = (choice: Choice | undefined): readonly Choice[] | undefined =>
     ChoiceRowComponent,
     ChoiceSheetComponent,
     CreditCardComponent,
+    GenericItemComponent,
     NgTemplateOutlet,
     ZuiPressDirective,
     ZuiTextComponent,
