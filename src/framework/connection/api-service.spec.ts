@@ -61,6 +61,13 @@ describe('a service', () => {
     await failure;
   });
 
+  it('says in the app’s words that the answer can’t be read', async () => {
+    const json = { messageToTranslate: 'common.error_message_unexpected' };
+    const failure = expect(firstValueFrom(api.getRow({ params: { id: 1 } }))).rejects.toMatchObject({ status: 200, json });
+    next('/rows/1').error(new SyntaxError("Unexpected token '<'") as never, { status: 200, statusText: 'OK' });
+    await failure;
+  });
+
   it('gives the bytes of a file, and the bank’s reason when there is none', async () => {
     const bytes = new Blob(['%PDF'], { type: 'application/pdf' });
     const answer = firstValueFrom(api.getFile());

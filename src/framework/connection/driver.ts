@@ -1,7 +1,7 @@
 import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { catchError, from, map, mergeMap, type Observable, throwError } from 'rxjs';
-import { ownFailure } from '@framework/core/failures';
+import { ownFailure, unexpected } from '@framework/core/failures';
 import type { ApiRequest } from './request';
 import { ConnectionResponse } from './response';
 
@@ -51,8 +51,9 @@ export class HttpClientDriver extends ConnectionDriver {
   }
 
   #failed(request: ApiRequest, failure: HttpErrorResponse): Observable<never> {
-    // Without an answer this is the browser's own word for it.
-    const said = failure.status ? failure.error : ownFailure('common.no_connection').json;
+    // Without an answer, or with one that is no JSON, such as the page of a public network, this is the browser's own word for it.
+    const heard = failure.error instanceof Error ? unexpected().json : failure.error;
+    const said = failure.status ? heard : ownFailure('common.no_connection').json;
     const response = this.#received(request, failure, said);
     if (request.responseType !== 'blob' || failure.status === 304) return throwError(() => response);
     if (!(failure.error instanceof Blob)) return throwError(() => failure);
