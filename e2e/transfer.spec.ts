@@ -128,6 +128,7 @@ test.describe('when something goes wrong', () => {
     await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'lost' });
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
+    await expect(toasts(page)).toHaveCount(0);
     // Refused, created but not read back, created again.
     expect(await asked(bank)).toEqual(['POST', 'POST', 'POST', 'SUCCESS']);
   });

@@ -1,6 +1,6 @@
 import { type ErrorHandler } from '@angular/core';
 import type { TextKey } from '@framework/i18n/text-key';
-import type { Observable } from 'rxjs';
+import { catchError, EMPTY, type Observable } from 'rxjs';
 
 const shown = new WeakSet<object>();
 
@@ -17,6 +17,13 @@ export function isShown(failure: unknown): boolean {
 export function raise(failure: unknown, handler: ErrorHandler): void {
   setTimeout(() => handler.handleError(failure));
 }
+
+/** For an answer that a page can do without: a failure is told, and nothing follows. */
+export const orTold = <T>(handler: ErrorHandler) =>
+  catchError<T, Observable<never>>((failure) => {
+    raise(failure, handler);
+    return EMPTY;
+  });
 
 /** A failure that the app finds by itself. It looks like one of the server, with the key of its text. */
 export const ownFailure = (messageToTranslate: TextKey) => ({ json: { messageToTranslate } });

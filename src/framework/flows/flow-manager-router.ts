@@ -77,6 +77,12 @@ export class FlowManagerRouter extends FlowManager {
     }
   }
 
+  override async loadModule(module: string, extras?: NavigationExtras): Promise<boolean> {
+    const visit = new ModuleVisit();
+    const options = { ...this.#routerExtras(extras), skipLocationChange: true, info: visit };
+    return (await this.router.navigateByUrl(`/${module}${this.#query(extras)}`, options)) || visit.reached;
+  }
+
   override startStep(flow: FlowBase, step: string, { data, extras }: StepOptions = {}): Promise<boolean> {
     if (!this.isFlowActive(flow)) throw this.#unfit(`Flow ${flow.name} is requesting step ${step} when is not active.`);
     if (!this.getFlowStep(flow, step))
@@ -113,7 +119,7 @@ export class FlowManagerRouter extends FlowManager {
     }
     return this.#once(`start ${name}`, async () => {
       this.#refuseActive(name);
-      if (!(await this.#load(module, options.extras))) return false;
+      if (!(await this.loadModule(module, options.extras))) return false;
       this.currentFlow$.next(this.getCurrentFlowNavigationData());
       return this.initFlow(name, data, options);
     });
@@ -276,13 +282,6 @@ export class FlowManagerRouter extends FlowManager {
     const flow = this.getCurrentFlow();
     if (flow?.step && this.router.url !== this.#address(flow, flow.step)) await flow.showPage(flow.step);
     return false;
-  }
-
-  /** Brings the module, and with it its flows, while the page on show stays where it is. */
-  async #load(module: string, extras?: NavigationExtras): Promise<boolean> {
-    const visit = new ModuleVisit();
-    const options = { ...this.#routerExtras(extras), skipLocationChange: true, info: visit };
-    return (await this.router.navigateByUrl(`/${module}${this.#query(extras)}`, options)) || visit.reached;
   }
 
   #address(flow: FlowBase, step: string, extras?: NavigationExtras): string {

@@ -53,6 +53,8 @@ export abstract class FlowManager {
   abstract readonly pageChange: number;
   abstract configureDependencies(dependencies: Record<string, unknown>): void;
   abstract registerFlows(flows: readonly FlowBase[], module: string): void;
+  /** Brings a module, and with it its flows, while the page on show stays where it is. */
+  abstract loadModule(module: string, extras?: NavigationExtras): Promise<boolean>;
   abstract startStep(flow: FlowBase, step: string, options?: StepOptions): Promise<boolean>;
   abstract startFlow(module: string, flow: string, data?: FlowData, options?: StartOptions): Promise<boolean>;
   abstract initFlow(flow: string, data?: FlowData, options?: StartOptions): Promise<boolean>;

@@ -5,6 +5,7 @@ import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { BoxComponent } from '../box/box';
 import { CommonUtilUI } from '../dear-note/common-util-ui';
 import { type Receipt } from '../receipt/receipt';
@@ -74,6 +75,11 @@ export class SummaryComponent {
     const { greeting, message } = this.#greetings.getDearNote(markupOf(lines, this.#texts));
     return { kind, icon, greeting, message };
   });
+
+  constructor() {
+    // What went wrong on the way here must not stand over the result.
+    inject(ZuiNotificationService).hidePassing();
+  }
 
   protected leave(way: Way, name: string): void {
     if (typeof way !== 'string') way.clear();

@@ -83,6 +83,11 @@ export class ZuiNotificationService {
     this.#container?.close();
   }
 
+  /** Those that would soon close by themselves. */
+  hidePassing(): void {
+    for (const notification of this.#notifications.value) if (notification.fadeDuration) this.remove(notification);
+  }
+
   remove({ id }: ZuiNotificationData): void {
     this.#notifications.next(this.#notifications.value.filter((other) => other.id !== id));
   }

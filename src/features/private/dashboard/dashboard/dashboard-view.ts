@@ -99,12 +99,14 @@ export class DashboardViewComponent {
     this.#activeFlow.sendEvent({ name: 'main' });
   }
 
-  /** Over the accounts' menu, so that Back leads there. */
+  /** Over the accounts' menu, so that Back leads there. The customer doesn't see it now, as the history is there by then. */
   protected async showDetails(account: Account): Promise<void> {
-    if (!(await startFlowByName(this.#flowManager, AccountsFlowNames.home.flowName, {}))) return;
+    const { home, account_transaction_history: history } = AccountsFlowNames;
+    if (!(await this.#flowManager.loadModule(history.moduleName))) return;
+    if (!(await startFlowByName(this.#flowManager, home.flowName, {}, { extras: { transition: Forward } }))) return;
     this.#accounts.selectedAccount = account;
     // This page's own handle is silent by now.
-    await this.#flowManager.getCurrentFlow()?.processEvent({ name: AccountsFlowNames.account_transaction_history.flowName });
+    await this.#flowManager.getCurrentFlow()?.processEvent({ name: history.flowName });
   }
 
   protected shareIban({ formatedIban }: Account): void {

@@ -6,12 +6,18 @@ interface More {
   readonly details?: readonly BoxRow[];
 }
 
+/** Whether the money changes its currency on the way. */
+export function isExchange({ accountFrom, beneficiary }: Transfer): boolean {
+  const [from, to] = [accountFrom, beneficiary].map((side) => side?.currency?.currency);
+  return !!from && !!to && from !== to;
+}
+
 /** What the customer checks before confirming, and reads again on the receipt. The bank may leave out an IBAN that the draft has. */
 export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, details = [] }: More): readonly TransferBox[] {
-  const { beneficiary, crossCurrencyDeal: deal } = transfer;
+  const { beneficiary } = transfer;
   const exchange: readonly BoxRow[] = [
     ['private.transfers.kvb.total_amount', transfer.totalAmount],
-    ['private.transfers.kvb.destination_amount', deal?.convertedAmount],
+    ['private.transfers.kvb.destination_amount', transfer.crossCurrencyDeal?.convertedAmount],
   ];
   return [
     {
@@ -24,7 +30,7 @@ export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, det
     {
       title: 'private.transfers.kvb.amount',
       step: 'details',
-      rows: [['private.transfers.kvb.transfer_amount', transfer.amount], ...(deal ? exchange : []), ...(amount.rows ?? [])],
+      rows: [['private.transfers.kvb.transfer_amount', transfer.amount], ...(isExchange(draft) ? exchange : []), ...(amount.rows ?? [])],
       notice: amount.notice,
     },
     {

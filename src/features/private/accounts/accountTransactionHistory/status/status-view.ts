@@ -1,8 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, ErrorHandler, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/track-swift-gpi';
+import { orTold } from '@framework/core/failures';
 import type { TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
@@ -32,7 +33,7 @@ type Row = readonly [label: TextKey, field: keyof TrackSwiftGPIPaymentResponseDT
 })
 export class AccountsAccountTransactionHistoryStatusComponent {
   readonly #accounts = inject(AccountsFacade);
-  protected readonly swiftData = toSignal(this.#accounts.loadTrackSwiftGPI());
+  protected readonly swiftData = toSignal(this.#accounts.loadTrackSwiftGPI().pipe(orTold(inject(ErrorHandler))));
   protected readonly receipt = receipt(() => this.#accounts.loadTrackSwiftGPIPdf());
 
   protected readonly payment: readonly Row[] = [

@@ -1,5 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
+import { type Transfer } from '@domains/transfers/models/transfers';
 import { TermsType } from '@framework/core/choices';
 import { withState } from '@framework/core/transaction-road';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
@@ -7,7 +8,7 @@ import { confirmation } from '@shared/confirmation/confirmation';
 import { StepPageComponent } from '@shared/step-page/step-page';
 import { exchangeRate } from '@shared/transfer/exchange-rate';
 import { TransferBoxesComponent } from '@shared/transfer/transfer-boxes';
-import { kvbBoxes } from '../kvb-boxes';
+import { isExchange, kvbBoxes } from '../kvb-boxes';
 
 /** The customer checks the transfer that the bank has made of the draft, and confirms it. */
 @Component({
@@ -27,7 +28,7 @@ export class TransfersKvbConfirmViewComponent {
     transaction: this.#transfers.transferResponse.value,
     send: (transfer, state) => this.#transfers.updateTransfer({ body: withState(transfer, state) }),
     rate: {
-      seconds: (transfer) => transfer.crossCurrencyDeal?.currencyExpiryTime,
+      seconds: (transfer) => this.#dealOf(transfer)?.currencyExpiryTime,
       renew: () => this.#transfers.initiateTransfer({ body: this.#transfers.transfer }),
     },
     block: { purpose: TermsType.TRANSFERS },
@@ -44,7 +45,7 @@ export class TransfersKvbConfirmViewComponent {
   protected readonly boxes = computed(() => {
     const transfer = this.confirmation.record();
     if (!transfer) return [];
-    const amount = exchangeRate(transfer.crossCurrencyDeal, this.confirmation, {
+    const amount = exchangeRate(this.#dealOf(transfer), this.confirmation, {
       validity: 'private.transfers.self.validity',
       rate: 'private.transfers.kvb.exchange_rate',
       expired: 'private.transfers.kvb.exchange_rate_expired',
@@ -52,4 +53,8 @@ export class TransfersKvbConfirmViewComponent {
     });
     return kvbBoxes(transfer, this.#transfers.transfer, { amount });
   });
+
+  #dealOf({ crossCurrencyDeal }: Transfer) {
+    return isExchange(this.#transfers.transfer) ? crossCurrencyDeal : undefined;
+  }
 }

@@ -32,6 +32,7 @@ export class TransfersKvbMainViewComponent {
     limits.resetResponses();
     limits.loadPrivateLimitsByType({ params: { type: 'LOCAL' } });
     this.#transfers.loadUserData();
+    this.#transfers.purposesRequestFields = {};
     this.#transfers.getInitialTransferData();
     this.#beneficiaries.loadKvbBeneficiaries();
   }
