@@ -115,10 +115,13 @@ test.describe('when something goes wrong', () => {
     await back(page);
     await choose(page, TO_RIYAL);
     await expect(amount(page)).toHaveValue('200.00');
-    await bank.next(`${TRANSFERS}/*`, { method: 'GET', fault: 'cut' });
-    await proceed(page).click();
-    await expect(toasts(page)).toHaveCount(1);
-    await expect(proceed(page)).toBeVisible();
+    for (const wrong of [{ fault: 'cut' }, { change: { id: 'another' } }] as const) {
+      await bank.next(`${TRANSFERS}/*`, { method: 'GET', ...wrong });
+      await proceed(page).click();
+      await expect(toasts(page)).toHaveCount(1);
+      await toasts(page).locator('button').click();
+      await expect(proceed(page)).toBeVisible();
+    }
     await proceed(page).click();
 
     await giveCode(page, bank, '0000');
@@ -129,8 +132,8 @@ test.describe('when something goes wrong', () => {
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
     await expect(toasts(page)).toHaveCount(0);
-    // Refused, created but not read back, created again.
-    expect(await asked(bank)).toEqual(['POST', 'POST', 'POST', 'SUCCESS']);
+    // Refused, twice created but not read back, created again.
+    expect(await asked(bank)).toEqual(['POST', 'POST', 'POST', 'POST', 'SUCCESS']);
   });
 
   test('a failed confirmation never reads as success', async ({ page, bank }) => {

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { type PreloadingStrategy, type Route } from '@angular/router';
-import { EMPTY, type Observable, switchMap, timer } from 'rxjs';
+import { catchError, EMPTY, type Observable, switchMap, timer } from 'rxjs';
 
 /** Milliseconds that the first page has for itself. */
 const HEAD_START = 1000;
@@ -9,6 +9,14 @@ const HEAD_START = 1000;
 @Injectable({ providedIn: 'root' })
 export class PreloadMarked implements PreloadingStrategy {
   preload({ data }: Route, load: () => Observable<unknown>): Observable<unknown> {
-    return data?.['preload'] ? timer(HEAD_START).pipe(switchMap(load)) : EMPTY;
+    if (!data?.['preload']) return EMPTY;
+    return timer(HEAD_START).pipe(
+      switchMap(load),
+      catchError((failure) => {
+        // The customer waits for nothing yet. Who goes there has it fetched again.
+        console.debug('[PreloadMarked]', failure);
+        return EMPTY;
+      }),
+    );
   }
 }

@@ -1,4 +1,5 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { IvrVerificationComponent } from '../call-back/ivr-verification';
 import { MfaConfirmComponent } from '../mfa-confirm/mfa-confirm';
 import { type CallBack } from '../call-back/call-back';
@@ -36,4 +37,9 @@ interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm'> {
 })
 export class ConfirmationComponent {
   readonly of = input.required<Foot>();
+
+  constructor() {
+    // What was refused on the way here has been mended.
+    inject(ZuiNotificationService).hidePassing();
+  }
 }

@@ -7,12 +7,12 @@ import type { Purpose } from '@domains/common/models/purpose';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { DATE_FORMAT, formatDate } from '@framework/core/dates';
 import { facade } from '@framework/core/facade';
-import { raise } from '@framework/core/failures';
+import { raise, unexpected } from '@framework/core/failures';
 import { CodeGetResponse } from '@framework/core/holder';
 import type { OneTimeCode } from '@framework/core/otp';
 import { TransactionFacade } from '@framework/core/transaction';
 import { TransactionRoad } from '@framework/core/transaction-road';
-import { combineLatest, defer, EMPTY, map, type Observable, of, switchMap } from 'rxjs';
+import { combineLatest, defer, EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { OwntransfersPrivateApi } from '../api/owntransfers-private';
 import type { PurposesPrivateApi } from '../api/purposes-private';
 import { TransferTransactionEndpoints } from '../api/transaction-endpoints';
@@ -50,9 +50,15 @@ const withDay = (transfer: Transfer): Transfer => {
 
 @Injectable({ providedIn: 'root' })
 class TransferEndpoints extends TransferTransactionEndpoints {
-  /** Deal, fees and names stand in the transfer when it is read back. */
+  /** Deal, fees and names stand in the transfer when it is read back. The customer must never confirm another one. */
   override startTransaction(body: Transfer): Observable<Transfer> {
-    return super.startTransaction(body).pipe(switchMap((created) => (created.id ? this.getTransaction(created.id) : of(created))));
+    const readBack = (created: Transfer) =>
+      (created.id ? this.getTransaction(created.id) : of(created)).pipe(
+        tap(({ id }) => {
+          if (!id || id !== created.id) throw unexpected();
+        }),
+      );
+    return super.startTransaction(body).pipe(switchMap(readBack));
   }
   /** The bank doesn't take the time as it is shown. */
   override executeTransaction(body: Transfer): Observable<Transfer> {

@@ -10,7 +10,7 @@ import { AmountItemComponent } from '@shared/amount-item/amount-item';
     <span class="name">{{ movement().transactionDescription }}</span>
     <ravo-amount-item weight="medium" [amount]="movement().amount" />
     <bdi class="second" dir="ltr">{{ movement().postingDate }}</bdi>
-    <ravo-amount-item class="second" integerSize="s" [amount]="movement().balance" />
+    <ravo-amount-item class="second amount-item--secondary-color" integerSize="s" [amount]="movement().balance" />
   `,
   styleUrl: './movement.css',
 })
