@@ -96,7 +96,7 @@ interface Snapshot {
   readonly strings: string[];
 }
 
-/** Kilobytes that the page's own objects and elements take, without compiled code and what the browser keeps for its tools. */
+/** Kilobytes that the page's own objects and elements take, without compiled code and what the browser notes for its tools. */
 async function memory(page: Page): Promise<number> {
   const client = await page.context().newCDPSession(page);
   const chunks: string[] = [];
@@ -109,7 +109,7 @@ async function memory(page: Page): Promise<number> {
   const [type, name, size] = ['type', 'name', 'self_size'].map((field) => fields.indexOf(field));
   let sum = 0;
   for (let at = 0; at < nodes.length; at += fields.length) {
-    const own = types[0][nodes[at + type]] !== 'code' && !/^(system|blink::)/.test(strings[nodes[at + name]]);
+    const own = types[0][nodes[at + type]] !== 'code' && !/^(system|blink::|Performance|TaskAttribution)/.test(strings[nodes[at + name]]);
     if (own) sum += nodes[at + size];
   }
   return sum / 1000;
