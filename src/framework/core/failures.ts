@@ -1,6 +1,6 @@
 import { type ErrorHandler } from '@angular/core';
 import type { TextKey } from '@framework/i18n/text-key';
-import { catchError, EMPTY, type Observable } from 'rxjs';
+import { EMPTY, type Observable } from 'rxjs';
 
 const shown = new WeakSet<object>();
 
@@ -18,12 +18,11 @@ export function raise(failure: unknown, handler: ErrorHandler): void {
   setTimeout(() => handler.handleError(failure));
 }
 
-/** For an answer that a page can do without: a failure is told, and nothing follows. */
-export const orTold = <T>(handler: ErrorHandler) =>
-  catchError<T, Observable<never>>((failure) => {
-    raise(failure, handler);
-    return EMPTY;
-  });
+/** The same in place of an answer that the caller can do without: `catchError((failure) => told(failure, errors))`. */
+export function told(failure: unknown, handler: ErrorHandler): Observable<never> {
+  raise(failure, handler);
+  return EMPTY;
+}
 
 /** A failure that the app finds by itself. It looks like one of the server, with the key of its text. */
 export const ownFailure = (messageToTranslate: TextKey) => ({ json: { messageToTranslate } });

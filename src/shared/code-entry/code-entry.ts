@@ -1,6 +1,6 @@
 import { DestroyRef, DOCUMENT, ErrorHandler, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { raise } from '@framework/core/failures';
+import { told } from '@framework/core/failures';
 import { ZuiPinCodeToggleModel } from '@kit/forms/model/pin-code-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { SmsReadFeature } from '@native/sms-read';
@@ -81,7 +81,7 @@ export class CodeEntry {
     this.#resends
       .pipe(
         filter(() => !wait()),
-        exhaustMap(() => from(send()).pipe(catchError((failure) => this.#raise(failure)))),
+        exhaustMap(() => from(send()).pipe(catchError((failure) => told(failure, this.#errors)))),
         takeUntilDestroyed(),
       )
       .subscribe();
@@ -133,7 +133,7 @@ export class CodeEntry {
       catchError((failure) => {
         reopen();
         this.clear();
-        return this.#raise(failure);
+        return told(failure, this.#errors);
       }),
     );
   }
@@ -154,10 +154,5 @@ export class CodeEntry {
         return EMPTY;
       }),
     );
-  }
-
-  #raise(failure: unknown) {
-    raise(failure, this.#errors);
-    return EMPTY;
   }
 }

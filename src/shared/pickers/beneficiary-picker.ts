@@ -2,13 +2,13 @@ import { Component, contentChild, ErrorHandler, EventEmitter, inject, input, Out
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
-import { raise } from '@framework/core/failures';
+import { told } from '@framework/core/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { BeneficiariesCardComponent } from '@shared/beneficiaries-card/beneficiaries-card';
 import { BeneficiaryFilterPipe } from '@shared/filters/filter-pipes';
-import { catchError, EMPTY, map, type Observable, of, Subject, switchMap, take } from 'rxjs';
+import { catchError, map, type Observable, of, Subject, switchMap, take } from 'rxjs';
 import { PickerListComponent } from './picker-list';
 
 /** The customer chooses who gets the money, or adds somebody. A template `#tile` takes the place of the usual one. */
@@ -58,10 +58,7 @@ export class BeneficiaryPickerComponent<T extends Beneficiary | SendoraBeneficia
           (this.before()?.(beneficiary) ?? of(null)).pipe(
             take(1),
             map(() => beneficiary),
-            catchError((failure) => {
-              raise(failure, this.#errors);
-              return EMPTY;
-            }),
+            catchError((failure) => told(failure, this.#errors)),
           ),
         ),
         takeUntilDestroyed(),

@@ -6,7 +6,7 @@ import { TermsFacade } from '@domains/identity/facades/terms-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { AppService } from '@framework/core/app-service';
 import { DeviceFacade } from '@framework/core/device-facades';
-import { markAsShown, raise } from '@framework/core/failures';
+import { markAsShown, told } from '@framework/core/failures';
 import { LoginFacade } from '@framework/core/login';
 import { alreadySent } from '@framework/core/mfa';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -150,7 +150,7 @@ export class AuthMfaComponent implements OnInit {
         this.#notices.refuse('login.pages.otp.requestSms.error');
         markAsShown(failure);
         if (!this.offersBiometrics) this.cancel.emit();
-        return this.#raise(failure);
+        return told(failure, this.#errors);
       }),
       tap({
         complete: () => {
@@ -191,17 +191,12 @@ export class AuthMfaComponent implements OnInit {
         return of(false);
       }),
       switchMap((passed) => (passed ? this.doMfa()({ mfaType: 'FINGERPRINT', mfaValue, uuid: this.#uuid }) : EMPTY)),
-      catchError((failure) => this.#raise(failure)),
+      catchError((failure) => told(failure, this.#errors)),
     );
   }
 
   #show(): void {
     this.isReady.set(true);
     this.isMfaReady.emit(true);
-  }
-
-  #raise(failure: unknown): Observable<never> {
-    raise(failure, this.#errors);
-    return EMPTY;
   }
 }

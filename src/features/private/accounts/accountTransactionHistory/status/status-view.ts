@@ -3,7 +3,7 @@ import { Component, ErrorHandler, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/track-swift-gpi';
-import { orTold } from '@framework/core/failures';
+import { told } from '@framework/core/failures';
 import type { TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
@@ -13,6 +13,7 @@ import { receipt } from '@shared/receipt/receipt';
 import { ReceiptIconsComponent } from '@shared/receipt/receipt-icons';
 import { StepPageComponent } from '@shared/step-page/step-page';
 import { TextViewerComponent } from '@shared/text-viewer/text-viewer';
+import { catchError } from 'rxjs';
 
 type Row = readonly [label: TextKey, field: keyof TrackSwiftGPIPaymentResponseDTO];
 
@@ -33,7 +34,8 @@ type Row = readonly [label: TextKey, field: keyof TrackSwiftGPIPaymentResponseDT
 })
 export class AccountsAccountTransactionHistoryStatusComponent {
   readonly #accounts = inject(AccountsFacade);
-  protected readonly swiftData = toSignal(this.#accounts.loadTrackSwiftGPI().pipe(orTold(inject(ErrorHandler))));
+  readonly #errors = inject(ErrorHandler);
+  protected readonly swiftData = toSignal(this.#accounts.loadTrackSwiftGPI().pipe(catchError((failure) => told(failure, this.#errors))));
   protected readonly receipt = receipt(() => this.#accounts.loadTrackSwiftGPIPdf());
 
   protected readonly payment: readonly Row[] = [
