@@ -14,7 +14,7 @@ const inTurn = <T>(steps: readonly ((value: T) => Observable<T>)[], first: T) =>
   providedIn: 'root',
   useFactory: () => {
     const connection = new DriverConnection(inject(ConnectionDriver));
-    inject(SessionEnd).subscribe(() => connection.drop(({ url }) => /\/private\/|\/auth\/v1\/mfa/.test(url)));
+    inject(SessionEnd).subscribe(() => connection.drop(({ url }) => /\/(private|auth)\/v\d/.test(url)));
     return connection;
   },
 })

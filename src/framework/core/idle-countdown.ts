@@ -29,6 +29,11 @@ export class IdleCountdown {
     this.#ticker = timer(0, 1000).subscribe(() => this.#show());
   }
 
+  /** Not once the time is over: an answer that comes right after a long sleep must not wake the session. */
+  renew(seconds: number): void {
+    if (Date.now() < this.#end) this.start(seconds);
+  }
+
   stop(): void {
     this.#ticker?.unsubscribe();
     const { warning, logout } = this.holders();
@@ -43,6 +48,7 @@ export class IdleCountdown {
     else if (warning.value !== 0) warning.set(0);
     logout.set(Math.max(0, left));
     if (left > 0) return;
+    this.#end = 0;
     this.#ticker?.unsubscribe();
     this.ended();
   }

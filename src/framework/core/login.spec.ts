@@ -108,6 +108,16 @@ describe('LoginFacade', () => {
     });
   });
 
+  it('is not kept signed in by an answer that arrives after a long sleep', () => {
+    api.getLogout.mockReturnValue(of({}));
+    login.setLogged(true);
+    vi.setSystemTime(Date.now() + 601_000);
+    login.refreshMaxInactiveIntervalCountdown();
+    vi.advanceTimersByTime(1000);
+    login.refreshMaxInactiveIntervalCountdown();
+    expect([times()[1], api.getLogout.mock.calls.length]).toEqual([0, 1]);
+  });
+
   it('takes a new interval with the next answer', () => {
     login.setLogged(true);
     application.set({ maxInactiveInterval: 300 });

@@ -167,7 +167,7 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
 
   /** Each answer from the server shows that the customer is still there. */
   refreshMaxInactiveIntervalCountdown(): void {
-    if (this.logged.value) this.#idle.start(this.state.maxInactiveInterval);
+    if (this.logged.value) this.#idle.renew(this.state.maxInactiveInterval);
   }
 
   /** If the server refuses, the customer stays signed in. */

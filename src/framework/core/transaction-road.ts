@@ -222,10 +222,10 @@ export class TransactionRoad<T extends OperationRecord> {
 }
 
 /**
- * The server may have done what it was asked, and only the answer didn't arrive. Some browsers then ask again by themselves,
- * and hear that the transaction is finished: 409.
+ * The server may have done what it was asked, and only the answer didn't arrive, or not as it was sent: a broken one fails
+ * with the status of a success. Some browsers ask again by themselves, and hear that the transaction is finished: 409.
  */
 function mayBeDone(failure: unknown): boolean {
-  const { name, status } = failure as { name?: string; status?: number };
-  return name === 'TimeoutError' || [0, 408, 409, 502, 503, 504].includes(status ?? -1);
+  const { name, status = -1 } = failure as { name?: string; status?: number };
+  return name === 'TimeoutError' || [0, 200, 408, 409].includes(status) || status >= 500;
 }

@@ -75,6 +75,8 @@ describe('the transaction road', () => {
     ['SUCCESS', lost, payment('SUCCESS'), 'SUCCESS'],
     ['SUCCESS', lost, payment('MFA'), 'failed 0'],
     ['SUCCESS', lost, { status: 500 }, 'failed 0'],
+    ['SUCCESS', { status: 200 }, payment('SUCCESS'), 'SUCCESS'],
+    ['SUCCESS', { status: 500 }, payment('SUCCESS'), 'SUCCESS'],
     ['SUCCESS', { status: 409 }, payment('SUCCESS'), 'SUCCESS'],
     ['SUCCESS', { status: 409 }, payment('CANCELLED'), 'failed 409'],
     ['SUCCESS', { status: 400 }, payment('SUCCESS'), 'failed 400'],
