@@ -147,6 +147,17 @@ test('nothing of one customer reaches the next, not even late', async ({ page, b
   await expect(menu(page)).toContainText('Khalid');
 });
 
+test('a menu that stayed empty after a failure fills when it is opened', async ({ page, bank }) => {
+  await page.goto('/');
+  await bank.next(USER, { status: 500 });
+  await enter(page, 'omar.nocode');
+  await expect(toasts(page)).toHaveCount(1);
+  await expect(footer(page)).toHaveCount(0);
+  await openMenu(page);
+  await expect(menu(page).locator('zui-side-menu-item')).not.toHaveCount(0);
+  await expect(footer(page)).not.toHaveCount(0);
+});
+
 test('a private address, signed out, ends at the login', async ({ page }) => {
   await page.goto('/private/transfers/kvb/kvb-main');
   await expect(publicArea(page)).toBeVisible();

@@ -132,6 +132,7 @@ export class FlowManagerRouter extends FlowManager {
     const before = this.flowStack;
     const top = this.getCurrentFlow();
     return this.#leavePage(async () => {
+      const change = this.#pageChange;
       if (top && !finish && (await top.pause()) === FLOW_DENIED) return this.#stay();
       const answer = await flow.start(data);
       if (top && finish) await top.finish();
@@ -151,7 +152,8 @@ export class FlowManagerRouter extends FlowManager {
           extras: extras && { ...extras, transition: request?.transition ?? extras.transition },
         });
       } finally {
-        if (!shown && this.flowStack === started && !this.#pageChange) {
+        // Unless a newer change has taken over.
+        if (!shown && this.flowStack === started && [0, change].includes(this.#pageChange)) {
           this.#setStack(before);
           await flow.finish();
           if (!finish) await top?.resume();

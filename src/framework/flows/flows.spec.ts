@@ -158,6 +158,15 @@ describe('flows', () => {
     expect([stack(), url(), log.join()]).toEqual(['home', '/area/home/home-main', 'reset']);
   });
 
+  it('takes a flow back that asks for a step it does not have', async () => {
+    answers = { 'add.start': { name: 'nowhere' } };
+    await expect(manager.startFlow('area/pay/add', 'add')).rejects.toThrow('Step nowhere does not exists in flow add');
+    expect(stack()).toBe('home');
+    last().send('pay');
+    await settled();
+    expect(stack()).toBe('home,pay');
+  });
+
   it('opens one flow for two taps, and the newer one of two flows', async () => {
     const [first, second] = [manager.startFlow('area/pay', 'pay'), manager.startFlow('area/pay', 'pay')];
     expect(await Promise.all([first, second])).toEqual([true, true]);

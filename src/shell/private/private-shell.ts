@@ -75,6 +75,10 @@ export class PrivateShellComponent {
   constructor() {
     this.#header.setType(ZuiHeaderType.Default);
     this.#users.loadUserData();
+    // Without the user there is nothing in the menu. Whoever opens it then wants another try.
+    effect(() => {
+      if (this.isMenuOpen()) untracked(() => this.#users.loadMissingUserData());
+    });
     this.#tellFraudProtection();
     this.#backToLoginAtLogout();
     this.#moveFocusWithMenu();

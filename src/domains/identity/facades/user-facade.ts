@@ -165,6 +165,11 @@ export class UserFacade extends facade('UserFacade', UserState) {
     });
   }
 
+  /** Tries again after a failure. */
+  loadMissingUserData(): void {
+    if (!this.userInfo && !this.awaits('userDataResponse')) this.loadUserData();
+  }
+
   userHasAllRoles(roles: readonly RoleCode[]): boolean {
     return roles.every((role) => this.#roles.includes(role));
   }
