@@ -1,8 +1,11 @@
+import { TestBed } from '@angular/core/testing';
 import { type Observable, of, Subject, throwError } from 'rxjs';
-import { type Connection, DriverConnection } from './connection';
+import { Connection, DriverConnection } from './connection';
+import { ConnectionDriver } from './driver';
 import { Interceptor } from './interceptor';
 import { ApiRequest } from './request';
 import { ConnectionResponse } from './response';
+import { SessionEnd } from './session-end';
 
 const road: string[] = [];
 class Writes extends Interceptor {
@@ -67,18 +70,18 @@ describe('the connection', () => {
     expect(request.headersExtra).toEqual({ own: 1 });
   });
 
-  it('ends dropped calls without value or failure, and only those', () => {
+  it('ends a customer’s calls with the session, without value or failure, and no others', () => {
     const open = new Subject<ConnectionResponse>();
-    const one = connection(() => open);
+    TestBed.configureTestingModule({ providers: [{ provide: ConnectionDriver, useValue: { request: () => open } }] });
     const seen: string[] = [];
-    for (const url of ['/private/v1/accounts', '/public/v1/labels']) {
-      one
+    for (const url of ['/private/v1/accounts', '/auth/v2/login/mfa', '/public/logout']) {
+      TestBed.inject(Connection)
         .request(new ApiRequest({ url, method: 'GET' }))
         .subscribe({ next: () => seen.push(`${url} answered`), complete: () => seen.push(`${url} ended`) });
     }
-    one.drop(({ url }) => url.includes('/private/'));
+    TestBed.inject(SessionEnd).next();
     open.next(new ConnectionResponse(new ApiRequest()));
-    expect(seen).toEqual(['/private/v1/accounts ended', '/public/v1/labels answered']);
+    expect(seen).toEqual(['/private/v1/accounts ended', '/auth/v2/login/mfa ended', '/public/logout answered']);
   });
 
   it('gives up after the time limit', () => {
