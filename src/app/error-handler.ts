@@ -31,11 +31,16 @@ export class AppErrorHandler implements ErrorHandler {
 
   #textOf(error: unknown): string {
     const texts = this.#injector.get(TranslateService);
+    if (isUnfetched(error)) return texts.instant('common.no_connection');
     const { json, messageToTranslate = json?.messageToTranslate } = (error ?? {}) as Failure;
     const translated = messageToTranslate && texts.find(messageToTranslate);
     return translated || isolated(json?.message) || texts.instant('common.error_message_unexpected');
   }
 }
+
+/** A part of the app couldn't be downloaded. Each browser has its own words for that, and no code. */
+const isUnfetched = (error: unknown) =>
+  error instanceof TypeError && /dynamically imported module|importing a module script failed/i.test(error.message);
 
 /** What the bank says may be in the other language, whose full stop belongs on the other side. */
 const isolated = (text: unknown) => (text && typeof text === 'string' ? `\u2068${text}\u2069` : '');

@@ -43,6 +43,7 @@ describe('AppErrorHandler', () => {
     ["the app's own text", ownFailure('common.no_connection'), 'You are offline.'],
     ["the bank's words", { status: 422, json: { message: 'Card blocked.' } }, 'Card blocked.'],
     ['no key that is unknown', { json: { messageToTranslate: 'a.b', message: 'Too late.' } }, 'Too late.'],
+    ["that a part of the app can't be fetched", new TypeError('Failed to fetch dynamically imported module: x.js'), 'You are offline.'],
     ['no message of a program', new TypeError('x is undefined'), 'Sorry.'],
     ['no record', { json: { message: { error: 1 } } }, 'Sorry.'],
     ['nothing at all', undefined, 'Sorry.'],
