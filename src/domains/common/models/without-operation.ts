@@ -375,16 +375,21 @@ export class NewInternationalPhoneNumberResponse extends model('NewInternational
   customerEmail: text,
 }) {}
 
-export class NewPortfolioDetailsRest extends model('NewPortfolioDetailsRest', {
+export class PortfolioDetailsRest extends model('PortfolioDetailsRest', {
   arabic: text,
   costPrice: record(() => Amount),
   costValue: record(() => Amount),
   english: text,
   lastTradePrice: record(() => Amount),
   quantity: number,
-  shareCode: text,
+  shareCode: number,
   unrealizedProfit: record(() => Amount),
   value: record(() => Amount),
+}) {}
+
+export class NewPortfolioDetailsRest extends model('NewPortfolioDetailsRest', {
+  ...PortfolioDetailsRest.fields,
+  shareCode: text,
 }) {}
 
 export class NewPortfolioRest extends model('NewPortfolioRest', {
@@ -416,18 +421,6 @@ export class OfferResponse extends model('OfferResponse', {
 export class ParamDto extends model('ParamDto', {
   isEncrypted: boolean,
   value: text,
-}) {}
-
-export class PortfolioDetailsRest extends model('PortfolioDetailsRest', {
-  arabic: text,
-  costPrice: record(() => Amount),
-  costValue: record(() => Amount),
-  english: text,
-  lastTradePrice: record(() => Amount),
-  quantity: number,
-  shareCode: number,
-  unrealizedProfit: record(() => Amount),
-  value: record(() => Amount),
 }) {}
 
 export class PromotionResponse extends model('PromotionResponse', {

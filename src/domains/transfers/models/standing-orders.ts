@@ -5,92 +5,64 @@ import { operation, operationChoices } from '@domains/common/models/operation';
 import { Beneficiary } from './beneficiary';
 import { DonationBeneficiary } from './donation-beneficiary';
 
-export class DonationStandingOrder extends model('DonationStandingOrder', {
+/** What all standing orders share. */
+const standingOrder = {
   ...operation,
   accountFrom: record(() => Account),
   amount: record(() => Amount),
-  donationBeneficiary: record(() => DonationBeneficiary),
   endDate: text,
   frequencyTransfer: text,
-  frequencyTransferDescription: text,
   journalId: text,
   output: record(() => RISAddSubscription),
   purposeDescription: text,
   purposeReason: text,
   startDate: text,
   type: text,
-}) {}
-export const DonationStandingOrderEnums = enums({
+};
+const withFee = {
+  ...standingOrder,
+  feeAmount: record(() => Amount),
+  feeWithoutVAT: record(() => Amount),
+  frequencyDescription: text,
+  totalAmount: record(() => Amount),
+  vatAmount: record(() => Amount),
+};
+const standingOrderChoices = enums({
   ...operationChoices,
   FrequencyTransfer: ['D', 'W', 'M'],
 });
 
-export class StandingOrder extends model('StandingOrder', {
-  ...operation,
-  accountFrom: record(() => Account),
-  amount: record(() => Amount),
-  beneficiary: record(() => Beneficiary),
-  endDate: text,
-  feeAmount: record(() => Amount),
-  feeWithoutVAT: record(() => Amount),
-  frequencyDescription: text,
-  frequencyTransfer: text,
-  journalId: text,
-  output: record(() => RISAddSubscription),
-  purposeDescription: text,
-  purposeReason: text,
-  startDate: text,
-  totalAmount: record(() => Amount),
-  type: text,
-  vatAmount: record(() => Amount),
+export class DonationStandingOrder extends model('DonationStandingOrder', {
+  ...standingOrder,
+  donationBeneficiary: record(() => DonationBeneficiary),
+  frequencyTransferDescription: text,
 }) {}
-export const StandingOrderEnums = enums({
-  ...operationChoices,
-  FrequencyTransfer: ['D', 'W', 'M'],
-});
+export const DonationStandingOrderEnums = standingOrderChoices;
+
+export class StandingOrder extends model('StandingOrder', {
+  ...withFee,
+  beneficiary: record(() => Beneficiary),
+}) {}
+export const StandingOrderEnums = standingOrderChoices;
 
 export class LocalStandingOrder extends model('LocalStandingOrder', {
   ...StandingOrder.fields,
   narration: text,
 }) {}
-export const LocalStandingOrderEnums = enums({
-  ...operationChoices,
-  FrequencyTransfer: ['D', 'W', 'M'],
-});
+export const LocalStandingOrderEnums = standingOrderChoices;
 
 export class IntlStandingOrder extends model('IntlStandingOrder', {
   ...LocalStandingOrder.fields,
   soFees: text,
   totalAmountSAR: record(() => Amount),
 }) {}
-export const IntlStandingOrderEnums = enums({
-  ...operationChoices,
-  FrequencyTransfer: ['D', 'W', 'M'],
-});
+export const IntlStandingOrderEnums = standingOrderChoices;
 
 export class OwnStandingOrder extends model('OwnStandingOrder', {
-  ...operation,
-  accountFrom: record(() => Account),
+  ...withFee,
   accountTo: record(() => Account),
-  amount: record(() => Amount),
-  endDate: text,
-  feeAmount: record(() => Amount),
-  feeWithoutVAT: record(() => Amount),
-  frequencyDescription: text,
-  frequencyTransfer: text,
-  journalId: text,
-  output: record(() => RISAddSubscription),
-  purposeDescription: text,
-  purposeReason: text,
-  startDate: text,
-  totalAmount: record(() => Amount),
-  type: text,
-  vatAmount: record(() => Amount),
 }) {}
-export const OwnStandingOrderEnums = enums({
-  ...operationChoices,
-  FrequencyTransfer: ['D', 'W', 'M'],
-});
+export const OwnStandingOrderEnums = standingOrderChoices;
 
 export class RISAddSubscription extends model('RISAddSubscription', {
   referenceNumber: text,
