@@ -60,10 +60,18 @@ export class AuthMfaViewComponent {
   protected readonly isFastLogin = this.#login.isFastLogin;
   protected readonly isReady = signal(false);
 
+  constructor() {
+    // Whoever is here again has mended what was refused.
+    this.#banners.hidePassing();
+  }
+
   protected readonly doMfa = (factor: SecondFactor) =>
     this.#login.doMfa(factor.mfaType, factor.mfaValue, factor.uuid, this.#device.deviceInfo?.name).pipe(
       tap({
-        next: () => this.go(stepOfSignedIn(this.#login)),
+        next: () => {
+          this.#banners.hidePassing();
+          this.go(stepOfSignedIn(this.#login));
+        },
         error: (failure) => this.#refused(failure, factor),
       }),
       leadToDeviceStep((name) => this.go(name)),
