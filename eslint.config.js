@@ -58,7 +58,7 @@ export default defineConfig([
         'error',
         { name: '@ngx-translate/core', message: 'Texts come from @framework/i18n.' },
         // What one page uses of that package, every first page loads.
-        { name: '@angular/common', importNames: ['TitleCasePipe'], message: 'Its list of letters is long. Use @shared/title-case.' },
+        { name: '@angular/common', importNames: ['TitleCasePipe'], message: 'Its list of letters is long. Use @shared/text/title-case.' },
       ],
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       '@typescript-eslint/no-unused-vars': [

@@ -8,7 +8,7 @@ const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-
 const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
 const notes = (page: Page) => page.locator('zui-text-field input');
 const proceed = (page: Page) => page.locator('#proceed');
-const boxes = (page: Page) => page.locator('ravo-transfer-boxes');
+const boxes = (page: Page) => page.locator('ravo-record-boxes');
 const code = (page: Page) => page.locator('ravo-mfa input').first();
 const toasts = (page: Page) => page.locator('zui-notification');
 const back = (page: Page) => page.locator('#left-action .zui-icon').click();

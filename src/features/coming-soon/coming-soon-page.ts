@@ -3,7 +3,7 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiHeaderService } from '@kit/foundation/mobile-header/header.service';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
-import { HeaderOptionsComponent } from '@shared/header-options/header-options';
+import { HeaderOptionsComponent } from '@shared/page/header-options';
 
 /** Stands where a feature will be. */
 @Component({

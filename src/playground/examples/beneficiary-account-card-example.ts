@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { AccountTypeEnums } from '@domains/accounts/models/account-type';
 import { Beneficiary, BeneficiaryEnums } from '@domains/transfers/models/beneficiary';
-import { BeneficiariesCardComponent } from '@shared/beneficiaries-card/beneficiaries-card';
+import { BeneficiariesCardComponent } from '@shared/tiles/beneficiaries-card';
 
 @Component({
   selector: 'ravo-app-beneficiary-account-card-component-example-view',

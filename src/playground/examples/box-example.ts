@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { BoxComponent } from '@shared/box/box';
+import { BoxComponent } from '@shared/display/box/box';
 import { boxOptions, boxValues } from './box-options';
 import { OptionsFormComponent } from './options-form';
 

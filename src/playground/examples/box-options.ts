@@ -1,4 +1,4 @@
-import { type BoxComponent } from '@shared/box/box';
+import { type BoxComponent } from '@shared/display/box/box';
 
 /** What a box takes, and whatever stands in one. */
 export interface BoxValues {

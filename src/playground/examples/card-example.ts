@@ -2,9 +2,9 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component } from '@angular/core';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { AmountItemComponent } from '@shared/amount-item/amount-item';
-import { BoxComponent } from '@shared/box/box';
-import { GenericItemComponent } from '@shared/generic-item/generic-item';
+import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
+import { BoxComponent } from '@shared/display/box/box';
+import { GenericItemComponent } from '@shared/display/generic-item';
 import { sar } from './samples';
 
 @Component({

@@ -5,11 +5,11 @@ import { CardDetail, CardDetailEnums, DebitCard, DebitCardEnums } from '@domains
 import { DeviceRest } from '@domains/settings/models/cnc';
 import { type IpsProxyAccountEntry } from '@domains/transfers/api/ips-private-custom';
 import { IPSProxyAccount } from '@domains/transfers/models/ips';
-import { CreditCardComponent } from '@shared/credit-card/credit-card';
-import { IpsAccountListElementComponent } from '@shared/ips-account-list-element/ips-account-list-element';
-import { PushDeviceCardComponent } from '@shared/push-device-card/push-device-card';
-import { SelectAccountCardComponent } from '@shared/select-account-card/select-account-card';
-import { StopDebitCardComponent } from '@shared/stop-debit-card/stop-debit-card';
+import { CreditCardComponent } from '@shared/tiles/credit-card';
+import { IpsAccountListElementComponent } from '@shared/accounts/ips-account-list-element';
+import { PushDeviceCardComponent } from '@shared/tiles/push-device-card/push-device-card';
+import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
+import { StopDebitCardComponent } from '@shared/tiles/stop-debit-card';
 import { sar } from './samples';
 
 const number = '123456XXXXXX1234';

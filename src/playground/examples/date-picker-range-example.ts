@@ -4,7 +4,7 @@ import { ZuiDateService } from '@kit/forms/dates/date.service';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
-import { beetwenDaysNotAvailable } from '@shared/validators/app-validators';
+import { beetwenDaysNotAvailable } from '@shared/fields/validators/app-validators';
 
 class DatePickerRangeCustomValidatorsExampleForm extends ZuiFormModel {
   readonly datePickerRange = new ZuiDatepickerRangeModel({

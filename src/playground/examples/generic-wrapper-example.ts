@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { GenericWrapperComponent, GenericWrapperTitleSize } from '@shared/generic-wrapper/generic-wrapper';
+import { GenericWrapperComponent, GenericWrapperTitleSize } from '@shared/display/generic-wrapper/generic-wrapper';
 import { boxOptions, type BoxValues, boxValues } from './box-options';
 import { type Option, OptionsFormComponent } from './options-form';
 

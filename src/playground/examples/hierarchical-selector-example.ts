@@ -3,7 +3,7 @@ import { CodeTree, CodeTreeNode } from '@domains/common/models/code-tree';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { SelectHierarchicalComponent } from '@shared/select-hierarchical/select-hierarchical';
+import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
 
 const node = (code: string, description: string, childrens: CodeTreeNode[] = []) =>
   new CodeTreeNode({ code, description, childrens, originalModel: { key: code, description } });

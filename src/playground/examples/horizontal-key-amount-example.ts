@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { ZuiFormLayoutComponent } from '@kit/foundation/form-layout/form-layout';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { AmountItemComponent } from '@shared/amount-item/amount-item';
+import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { sar } from './samples';
 
 @Component({

@@ -12,7 +12,7 @@ import { ZuiTextareaFieldComponent } from '@kit/forms/text/textarea-field';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { TextRadioComponent } from '@shared/text-radio/text-radio';
+import { TextRadioComponent } from '@shared/fields/text-radio';
 import { InputExampleForm } from './input-example-form';
 
 @Component({

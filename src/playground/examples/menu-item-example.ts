@@ -1,5 +1,5 @@
 import { Component, signal } from '@angular/core';
-import { MenuItemComponent } from '@shared/menu-item/menu-item';
+import { MenuItemComponent } from '@shared/page/menu-item';
 import { OptionsFormComponent } from './options-form';
 
 @Component({

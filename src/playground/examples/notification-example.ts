@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { type ZuiNotificationData, ZuiNotificationType } from '@kit/foundation/notification/notification-config';
-import { BackdropNotificationComponent } from '@shared/backdrop-notification/backdrop-notification';
+import { BackdropNotificationComponent } from '@shared/page/backdrop-notification/backdrop-notification';
 
 const notification = (id: number, type: ZuiNotificationType, title: string, logo: string): ZuiNotificationData => ({
   id,

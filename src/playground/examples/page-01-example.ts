@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shell-container';
-import { BoxComponent } from '@shared/box/box';
+import { BoxComponent } from '@shared/display/box/box';
 
 @Component({
   selector: 'ravo-app-page-01-example',

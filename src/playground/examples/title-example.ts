@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { TitleComponent } from '@shared/title/title';
+import { TitleComponent } from '@shared/display/title';
 
 @Component({
   selector: 'ravo-app-title-example-view',

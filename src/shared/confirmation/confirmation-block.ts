@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { IvrVerificationComponent } from '../call-back/ivr-verification';
-import { MfaConfirmComponent } from '../mfa-confirm/mfa-confirm';
-import { type CallBack } from '../call-back/call-back';
+import { IvrVerificationComponent } from './call-back/ivr-verification';
+import { MfaConfirmComponent } from './mfa-confirm';
+import { type CallBack } from './call-back/call-back';
 import { type Confirmation, type ConfirmationOptions } from './confirmation';
 
 /** What the foot needs of a confirmation, whatever is confirmed and which exits there are. */

@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { MfaFacade } from '@framework/core/mfa';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { EMPTY, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
-import { provideIvrVerification } from '../call-back/ivr-verification-service';
+import { provideIvrVerification } from './call-back/ivr-verification-service';
 import { type Confirmable, confirmation, type ConfirmationOptions, type Exit } from './confirmation';
 
 type Options = Partial<ConfirmationOptions<Confirmable, string>> & Record<string, unknown>;

@@ -6,8 +6,8 @@ import { MfaFacade } from '@framework/core/mfa';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowEvent } from '@framework/flows/flow-records';
 import { defer, EMPTY, filter, firstValueFrom, map, type Observable, of, type Subscription, switchMap, take } from 'rxjs';
-import { CallBack, type CallAnswer } from '../call-back/call-back';
-import { type TermsLinkConfig } from '../terms-line/terms-and-conditions';
+import { CallBack, type CallAnswer } from './call-back/call-back';
+import { type TermsLinkConfig } from './terms-and-conditions';
 import { rateCountdown } from './rate-countdown';
 
 /** What a confirmation reads of a record. */

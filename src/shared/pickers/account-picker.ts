@@ -4,8 +4,8 @@ import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { AccountFilterPipe } from '@shared/filters/filter-pipes';
-import { SelectAccountCardComponent } from '@shared/select-account-card/select-account-card';
+import { AccountFilterPipe } from '@shared/text/filter-pipes';
+import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
 import { PickerListComponent } from './picker-list';
 
 /** Which accounts can't be chosen, and the words of the notice that says so. */

@@ -8,7 +8,7 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { NoResultsComponent } from '@shared/no-results/no-results';
+import { NoResultsComponent } from '@shared/page/no-results';
 
 /** What the pickers share: a search, the tiles, and a word where there are none. A list that hasn't arrived says nothing. */
 @Component({

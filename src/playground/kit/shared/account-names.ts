@@ -3,9 +3,9 @@ import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { Account } from '@domains/accounts/models/account';
 import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { AccountPrimaryComponent } from '@shared/account-primary/account-primary';
-import { AccountUpdateNicknameComponent } from '@shared/account-update-nickname/account-update-nickname';
-import { FileInputAsyncComponent } from '@shared/file-input/file-input-async';
+import { AccountPrimaryComponent } from '@shared/accounts/account-primary';
+import { AccountUpdateNicknameComponent } from '@shared/accounts/account-update-nickname';
+import { FileInputAsyncComponent } from '@shared/fields/file-input/file-input-async';
 import { of } from 'rxjs';
 import { SayPipe } from '../say';
 

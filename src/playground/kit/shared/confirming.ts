@@ -1,10 +1,10 @@
 import { Component, inject, signal } from '@angular/core';
 import { MfaEx } from '@framework/core/sign-in-records';
-import { IvrVerificationComponent } from '@shared/call-back/ivr-verification';
-import { IvrVerificationService, provideIvrVerification } from '@shared/call-back/ivr-verification-service';
+import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
+import { IvrVerificationService, provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
-import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
-import { TransactionMfaComponent } from '@shared/transaction-mfa/transaction-mfa';
+import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
+import { TransactionMfaComponent } from '@shared/confirmation/transaction-mfa';
 import { SayPipe } from '../say';
 
 @Component({

@@ -6,8 +6,8 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiHeaderService } from '@kit/foundation/mobile-header/header.service';
 import { ZuiMobileHeaderComponent } from '@kit/foundation/mobile-header/mobile-header';
 import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shell-container';
-import { HomeMenuComponent } from '@shared/home-menu/home-menu';
-import { StepPageComponent } from '@shared/step-page/step-page';
+import { HomeMenuComponent } from '@shared/page/home-menu/home-menu';
+import { StepPageComponent } from '@shared/page/step-page';
 import { IBAN_LETTER_MENU_ITEMS } from '@shell/navigation/menus';
 import { SayPipe } from '../say';
 

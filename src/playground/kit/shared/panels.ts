@@ -20,7 +20,7 @@ export const sharedPanels: readonly Panel[] = [
   },
   { title: 'Tiles', example: TileSamples, tag: 'ravo-beneficiaries-card, ravo-debit-card, ravo-push-device-card, ravo-square-checkbox' },
   { title: 'Lists to tick, history search', example: SelectableSamples, tag: 'ravo-selectable-wrapper, TransactionHistoryFilterForm' },
-  { title: 'Transfers', example: TransferSamples, tag: 'ravo-transfer-to, ravo-transfer-amount, ravo-transfer-boxes' },
+  { title: 'Transfers', example: TransferSamples, tag: 'ravo-transfer-to, ravo-transfer-amount, ravo-record-boxes' },
   {
     title: 'Confirming',
     example: ConfirmingSamples,

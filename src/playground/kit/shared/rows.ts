@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { Account } from '@domains/accounts/models/account';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { BackdropNotificationService } from '@shared/backdrop-notification/backdrop-notification-service';
-import { BillsWrapperComponent } from '@shared/bills-wrapper/bills-wrapper';
-import { NoResultsComponent } from '@shared/no-results/no-results';
-import { SelectAccountCardComponent } from '@shared/select-account-card/select-account-card';
+import { BackdropNotificationService } from '@shared/page/backdrop-notification/backdrop-notification-service';
+import { BillsWrapperComponent } from '@shared/bills/bills-wrapper';
+import { NoResultsComponent } from '@shared/page/no-results';
+import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SayPipe } from '../say';
 

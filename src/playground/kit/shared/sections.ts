@@ -3,13 +3,13 @@ import { Amount } from '@domains/common/models/amount';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { AmountItemComponent } from '@shared/amount-item/amount-item';
-import { DailyLimitComponent } from '@shared/daily-limit/daily-limit';
-import { GenericItemComponent } from '@shared/generic-item/generic-item';
-import { GenericWrapperComponent } from '@shared/generic-wrapper/generic-wrapper';
-import { IconsWrapperComponent } from '@shared/icons-wrapper/icons-wrapper';
-import { TextViewerComponent } from '@shared/text-viewer/text-viewer';
-import { TitleComponent } from '@shared/title/title';
+import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
+import { DailyLimitComponent } from '@shared/transfers/daily-limit';
+import { GenericItemComponent } from '@shared/display/generic-item';
+import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
+import { IconsWrapperComponent } from '@shared/display/icons-wrapper';
+import { TextViewerComponent } from '@shared/display/text-viewer';
+import { TitleComponent } from '@shared/display/title';
 
 @Component({
   imports: [

@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { activationCall } from '@shared/activation-call/activation-call';
-import { ActivationCallComponent } from '@shared/activation-call/activation-call-block';
-import { receipt } from '@shared/receipt/receipt';
-import { SummaryComponent } from '@shared/summary/summary';
-import { type SummaryNote } from '@shared/summary/summary-note';
+import { activationCall } from '@shared/confirmation/activation-call/activation-call';
+import { ActivationCallComponent } from '@shared/confirmation/activation-call/activation-call-block';
+import { receipt } from '@shared/confirmation/receipt/receipt';
+import { SummaryComponent } from '@shared/confirmation/summary/summary';
+import { type SummaryNote } from '@shared/confirmation/summary/summary-note';
 import { of } from 'rxjs';
 import { SayPipe } from '../say';
 

@@ -6,14 +6,14 @@ import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
-import { TransferAmountComponent } from '@shared/transfer/transfer-amount';
-import { type TransferBox, TransferBoxesComponent } from '@shared/transfer/transfer-boxes';
-import { TransferToComponent } from '@shared/transfer/transfer-to';
+import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
+import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { TransferToComponent } from '@shared/transfers/transfer-to';
 import { of } from 'rxjs';
 import { sayText } from '../forms/say-text';
 
 @Component({
-  imports: [TransferAmountComponent, TransferBoxesComponent, TransferToComponent],
+  imports: [TransferAmountComponent, RecordBoxesComponent, TransferToComponent],
   providers: [
     { provide: CommonFacade, useValue: { loadDefaultPurposesPrivateByBeneficiaryId: () => of(null), defaultPurposeResponse: {} } },
     { provide: TransfersFacade, useValue: { transfer: {} } },
@@ -21,7 +21,7 @@ import { sayText } from '../forms/say-text';
   template: `
     <ravo-transfer-to type="kvb" [beneficiaries]="beneficiaries" (chosen)="done.set('chosen')" (add)="done.set('add')" />
     <ravo-transfer-amount [amount]="amount" [currency]="currency" />
-    <ravo-transfer-boxes [boxes]="boxes" (edit)="done.set($event)" />
+    <ravo-record-boxes [boxes]="boxes" (edit)="done.set($event)" />
     {{ done() }}
   `,
   styles: ':host { display: grid; gap: var(--zui-space-4); }',
@@ -33,7 +33,7 @@ export class TransferSamples {
   ];
   protected readonly amount = new ZuiNumberModel({ label: sayText('Amount|المبلغ'), placeholder: '0.00', decimals: 2 });
   protected readonly currency = new ZuiSelectModel({ data: ['SAR', 'USD'].map((text) => ({ text, value: text })), defaultValue: 'SAR' });
-  protected readonly boxes: readonly TransferBox[] = [
+  protected readonly boxes: readonly RecordBox[] = [
     {
       title: 'common.from',
       step: 'from',

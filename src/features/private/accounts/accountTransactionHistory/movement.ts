@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import type { AccountTransaction } from '@domains/accounts/models/accounts';
-import { AmountItemComponent } from '@shared/amount-item/amount-item';
+import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 
 /** What happened, with the balance that it left. */
 @Component({

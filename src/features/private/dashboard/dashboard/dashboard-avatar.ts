@@ -7,7 +7,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { FileInputAsyncComponent } from '@shared/file-input/file-input-async';
+import { FileInputAsyncComponent } from '@shared/fields/file-input/file-input-async';
 
 const LARGEST = { maxWidth: 1240, maxHeight: 1754, maxSizeBytes: 512 * 1024 };
 

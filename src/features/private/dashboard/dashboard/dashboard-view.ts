@@ -22,7 +22,7 @@ import {
   ZuiMobileHeaderLeftActionComponent,
   ZuiMobileHeaderRightActionComponent,
 } from '@kit/foundation/mobile-header/mobile-header-actions';
-import { TextShareService } from '@shared/text-share/text-share-service';
+import { TextShareService } from '@shared/text/text-share-service';
 import { AccountsFlowNames, AtmWithdrawalFlowNames } from '@shell/navigation/flow-names';
 import { MenuService } from '@shell/navigation/menu-service';
 import { DASHBOARD_MENU_ITEMS } from '@shell/navigation/menus';

@@ -1,4 +1,4 @@
-import { homeMenu } from '@shared/home-menu/home-menu-page';
+import { homeMenu } from '@shared/page/home-menu/home-menu-page';
 import { SadadFlowNames } from '@shell/navigation/flow-names';
 import { SADAD_MENU_ITEMS } from '@shell/navigation/menus';
 

@@ -5,10 +5,10 @@ import { translate } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
-import { BoxComponent } from '@shared/box/box';
-import { CommonUtilUI } from '@shared/dear-note/common-util-ui';
-import { HomeMenuComponent } from '@shared/home-menu/home-menu';
-import { homeFlow } from '@shared/home-menu/home-flow';
+import { BoxComponent } from '@shared/display/box/box';
+import { CommonUtilUI } from '@shared/confirmation/common-util-ui';
+import { HomeMenuComponent } from '@shared/page/home-menu/home-menu';
+import { homeFlow } from '@shared/page/home-menu/home-flow';
 import { TransfersFlowNames } from '@shell/navigation/flow-names';
 
 const { ips } = TransfersFlowNames;

@@ -1,8 +1,8 @@
 import { type Transfer } from '@domains/transfers/models/transfers';
-import { type BoxRow, type TransferBox } from '@shared/transfer/transfer-boxes';
+import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 
 interface More {
-  readonly amount?: Pick<TransferBox, 'rows' | 'notice'>;
+  readonly amount?: Pick<RecordBox, 'rows' | 'notice'>;
   readonly details?: readonly BoxRow[];
 }
 
@@ -13,7 +13,7 @@ export function isExchange({ accountFrom, beneficiary }: Transfer): boolean {
 }
 
 /** What the customer checks before confirming, and reads again on the receipt. The bank may leave out an IBAN that the draft has. */
-export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, details = [] }: More): readonly TransferBox[] {
+export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, details = [] }: More): readonly RecordBox[] {
   const { beneficiary } = transfer;
   const exchange: readonly BoxRow[] = [
     ['private.transfers.kvb.total_amount', transfer.totalAmount],

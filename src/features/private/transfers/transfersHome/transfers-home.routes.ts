@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { BeneficiariesFacade } from '@domains/transfers/facades/beneficiaries-facade';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
-import { homeMenu } from '@shared/home-menu/home-menu-page';
+import { homeMenu } from '@shared/page/home-menu/home-menu-page';
 import { TransfersFlowNames } from '@shell/navigation/flow-names';
 import { TRANSFERS_MENU_ITEMS } from '@shell/navigation/menus';
 

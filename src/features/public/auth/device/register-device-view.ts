@@ -5,8 +5,8 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
-import { IvrVerificationComponent } from '@shared/call-back/ivr-verification';
-import { IvrVerificationService, provideIvrVerification } from '@shared/call-back/ivr-verification-service';
+import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
+import { IvrVerificationService, provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
 import { AuthPageComponent } from '../auth-page';
 import { DeviceNoteComponent } from './device-note';
 

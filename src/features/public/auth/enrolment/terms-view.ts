@@ -13,7 +13,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { FingerprintAioService } from '@native/fingerprint-aio';
-import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
+import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
 import { catchError, defer, EMPTY, finalize, switchMap } from 'rxjs';
 import { AuthNotices } from '../auth-notices';
 import { AuthPageComponent } from '../auth-page';

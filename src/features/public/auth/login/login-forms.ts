@@ -4,7 +4,7 @@ import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiPasswordFieldModel, ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
-import { LOGIN_FIELD_VALIDATORS as rules } from '@shared/validators/login-field-validators';
+import { LOGIN_FIELD_VALIDATORS as rules } from '@shared/fields/validators/login-field-validators';
 
 const options = (id: string, placeholder: TextKey, { validators }: { readonly validators: readonly ZuiValidator[] }) => ({
   id,

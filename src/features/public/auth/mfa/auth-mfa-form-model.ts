@@ -5,7 +5,7 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { codeField } from '@shared/code-entry/code-entry';
+import { codeField } from '@shared/confirmation/code-entry/code-entry';
 
 export interface MfaTab {
   readonly text: string;

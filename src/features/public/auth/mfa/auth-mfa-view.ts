@@ -10,7 +10,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiTabControlComponent } from '@kit/foundation/tabs/tab-control';
 import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
-import { BackdropNotificationService } from '@shared/backdrop-notification/backdrop-notification-service';
+import { BackdropNotificationService } from '@shared/page/backdrop-notification/backdrop-notification-service';
 import { tap } from 'rxjs';
 import { AuthNotices } from '../auth-notices';
 import { AuthPageComponent } from '../auth-page';

@@ -18,9 +18,9 @@ import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { FingerprintAioService } from '@native/fingerprint-aio';
-import { CodeEntry } from '@shared/code-entry/code-entry';
-import { CodeEntryComponent } from '@shared/code-entry/code-entry-block';
-import { TermsAndConditionsComponent } from '@shared/terms-line/terms-and-conditions';
+import { CodeEntry } from '@shared/confirmation/code-entry/code-entry';
+import { CodeEntryComponent } from '@shared/confirmation/code-entry/code-entry-block';
+import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
 import { catchError, defer, distinctUntilChanged, EMPTY, firstValueFrom, map, type Observable, of, switchMap, take, tap } from 'rxjs';
 import { AuthNotices } from '../auth-notices';
 import { AuthMfaFormModel, type MfaTab } from './auth-mfa-form-model';

@@ -5,9 +5,9 @@ import type { Account } from '@domains/accounts/models/account';
 import { raise } from '@framework/core/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { AccountPrimaryComponent } from '@shared/account-primary/account-primary';
-import { NoResultsComponent } from '@shared/no-results/no-results';
-import { StepPageComponent } from '@shared/step-page/step-page';
+import { AccountPrimaryComponent } from '@shared/accounts/account-primary';
+import { NoResultsComponent } from '@shared/page/no-results';
+import { StepPageComponent } from '@shared/page/step-page';
 
 /** The customer chooses whose history to see, and which account is the main one. */
 @Component({

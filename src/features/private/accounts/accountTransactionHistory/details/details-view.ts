@@ -14,12 +14,12 @@ import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { GenericWrapperComponent } from '@shared/generic-wrapper/generic-wrapper';
-import { receipt } from '@shared/receipt/receipt';
-import { ReceiptIconsComponent } from '@shared/receipt/receipt-icons';
-import { SelectComponent } from '@shared/select/select';
-import { StepPageComponent } from '@shared/step-page/step-page';
-import { TextViewerComponent } from '@shared/text-viewer/text-viewer';
+import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
+import { receipt } from '@shared/confirmation/receipt/receipt';
+import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icons';
+import { SelectComponent } from '@shared/fields/select/select';
+import { StepPageComponent } from '@shared/page/step-page';
+import { TextViewerComponent } from '@shared/display/text-viewer';
 import { MovementComponent } from '../movement';
 
 class AccountTransactionDetailsForm extends ZuiFormModel {

@@ -6,7 +6,7 @@ import { BeneficiariesFacade, type BeneficiaryListType } from '@domains/transfer
 import { HistoryBeneficiaryType, TransactionSearchType } from '@framework/core/choices';
 import { KeyDescriptionResponse } from '@framework/core/key-description';
 import { TranslateService } from '@framework/i18n/translate-service';
-import { TransactionHistoryFilterForm } from '@shared/transaction-history-filter/transaction-history-filter';
+import { TransactionHistoryFilterForm } from '@shared/accounts/transaction-history-filter';
 import { combineLatest, map, startWith } from 'rxjs';
 
 /** The search form with what there is to choose from, and what it asks the bank for. */

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { AccountUpdateNicknameComponent } from '@shared/account-update-nickname/account-update-nickname';
-import { StepPageComponent } from '@shared/step-page/step-page';
+import { AccountUpdateNicknameComponent } from '@shared/accounts/account-update-nickname';
+import { StepPageComponent } from '@shared/page/step-page';
 
 @Component({
   selector: 'ravo-accounts-account-transaction-history-update-nickname',

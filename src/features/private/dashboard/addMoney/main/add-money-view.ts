@@ -9,9 +9,9 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListItemModule } from '@kit/foundation/list-item/list-item.module';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { GenericWrapperComponent } from '@shared/generic-wrapper/generic-wrapper';
-import { StepPageComponent } from '@shared/step-page/step-page';
-import { TextShareService } from '@shared/text-share/text-share-service';
+import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
+import { StepPageComponent } from '@shared/page/step-page';
+import { TextShareService } from '@shared/text/text-share-service';
 
 interface Line {
   readonly label: TextKey;

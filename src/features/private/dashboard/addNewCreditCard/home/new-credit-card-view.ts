@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { HomeMenuComponent } from '@shared/home-menu/home-menu';
+import { HomeMenuComponent } from '@shared/page/home-menu/home-menu';
 import { CREDIT_CARD_APPLY_MENU_ITEMS } from '@shell/navigation/menus';
 
 /** The cards that the customer may apply for. */

@@ -5,18 +5,18 @@ import { TermsType } from '@framework/core/choices';
 import { withState } from '@framework/core/transaction-road';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { confirmation } from '@shared/confirmation/confirmation';
-import { StepPageComponent } from '@shared/step-page/step-page';
-import { exchangeRate } from '@shared/transfer/exchange-rate';
-import { TransferBoxesComponent } from '@shared/transfer/transfer-boxes';
+import { StepPageComponent } from '@shared/page/step-page';
+import { exchangeRate } from '@shared/transfers/exchange-rate';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { isExchange, kvbBoxes } from '../kvb-boxes';
 
 /** The customer checks the transfer that the bank has made of the draft, and confirms it. */
 @Component({
   selector: 'ravo-transfers-kvb-confirm-view',
-  imports: [ConfirmationComponent, StepPageComponent, TransferBoxesComponent],
+  imports: [ConfirmationComponent, StepPageComponent, RecordBoxesComponent],
   template: `
     <ravo-step-page title="private.transfers.kvb.title" (back)="confirmation.leave('back')">
-      <ravo-transfer-boxes [boxes]="boxes()" (edit)="confirmation.leave($event)" />
+      <ravo-record-boxes [boxes]="boxes()" (edit)="confirmation.leave($event)" />
       <ravo-confirmation [of]="confirmation" />
     </ravo-step-page>
   `,

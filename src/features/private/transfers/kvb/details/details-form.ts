@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Amount } from '@domains/common/models/amount';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
-import { amountField, currencyField, notesField, purposeField, writePurpose } from '@shared/transfer/transfer-fields';
+import { amountField, currencyField, notesField, purposeField, writePurpose } from '@shared/transfers/transfer-fields';
 
 /** Begins with what the draft holds. */
 export class TransfersKvbDetailsForm extends ZuiFormModel {

@@ -6,9 +6,9 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { SelectHierarchicalComponent } from '@shared/select-hierarchical/select-hierarchical';
-import { StepPageComponent } from '@shared/step-page/step-page';
-import { TransferAmountComponent } from '@shared/transfer/transfer-amount';
+import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
+import { StepPageComponent } from '@shared/page/step-page';
+import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
 import { TransfersKvbDetailsForm } from './details-form';
 
 /** How much, and what for. */

@@ -4,7 +4,7 @@ import { type Account } from '@domains/accounts/models/account';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { AccountPickerComponent } from '@shared/pickers/account-picker';
-import { StepPageComponent } from '@shared/step-page/step-page';
+import { StepPageComponent } from '@shared/page/step-page';
 
 /** Which account pays. */
 @Component({

@@ -5,8 +5,8 @@ import { LimitsFacade } from '@domains/transfers/facades/limits-facade';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Transfer } from '@domains/transfers/models/transfers';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { StepPageComponent } from '@shared/step-page/step-page';
-import { TransferToComponent } from '@shared/transfer/transfer-to';
+import { StepPageComponent } from '@shared/page/step-page';
+import { TransferToComponent } from '@shared/transfers/transfer-to';
 
 /** Who gets the money. */
 @Component({

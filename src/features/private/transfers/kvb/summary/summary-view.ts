@@ -1,18 +1,18 @@
 import { Component, inject } from '@angular/core';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Transfer } from '@domains/transfers/models/transfers';
-import { receipt } from '@shared/receipt/receipt';
-import { SummaryComponent } from '@shared/summary/summary';
-import { TransferBoxesComponent } from '@shared/transfer/transfer-boxes';
+import { receipt } from '@shared/confirmation/receipt/receipt';
+import { SummaryComponent } from '@shared/confirmation/summary/summary';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { kvbBoxes } from '../kvb-boxes';
 
 /** The transfer is done. */
 @Component({
   selector: 'ravo-transfers-kvb-summary-view',
-  imports: [SummaryComponent, TransferBoxesComponent],
+  imports: [SummaryComponent, RecordBoxesComponent],
   template: `
     <ravo-summary title="private.transfers.kvb.title" [note]="note" [receipt]="receipt">
-      <ravo-transfer-boxes [boxes]="boxes" />
+      <ravo-record-boxes [boxes]="boxes" />
     </ravo-summary>
   `,
 })

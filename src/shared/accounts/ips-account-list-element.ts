@@ -1,0 +1,49 @@
+import { booleanAttribute, Component, input, output } from '@angular/core';
+import { type IpsProxyAccountEntry } from '@domains/transfers/api/ips-private-custom';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { GenericItemComponent } from '@shared/display/generic-item';
+
+/** An account that payers can reach by an alias. Whoever places it listens to its taps. */
+@Component({
+  selector: 'ravo-ips-account-list-element',
+  imports: [GenericItemComponent, TranslatePipe, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
+  template: `
+    <ravo-generic-item type="card" margin="none">
+      <div slot="main-content" zuiPress>
+        <zui-text fontSize="m" weight="bold">{{ account().accountDetails?.shortName }}</zui-text>
+        <bdo dir="ltr"
+          ><zui-text type="line" fontSize="xs" fontType="primary-regular" color="secondary">{{
+            account().accountDetails?.iban
+          }}</zui-text></bdo
+        >
+      </div>
+      <zui-icon slot="right-content" icon="trash" zuiPress [attr.aria-label]="'common.delete' | translate" (click)="delete($event)" />
+    </ravo-generic-item>
+  `,
+  styles: `
+    :host {
+      display: block;
+      cursor: pointer;
+    }
+
+    zui-icon {
+      color: var(--zui-text-color-tertiary);
+      font-size: var(--zui-size-icon);
+    }
+  `,
+})
+export class IpsAccountListElementComponent {
+  readonly account = input.required<IpsProxyAccountEntry>();
+  /** Accepted, though the icon is always there. */
+  readonly deleteButton = input(false, { transform: booleanAttribute });
+
+  readonly deleteClicked = output<IpsProxyAccountEntry>();
+
+  protected delete(event: Event): void {
+    event.stopPropagation();
+    this.deleteClicked.emit(this.account());
+  }
+}

@@ -1,0 +1,60 @@
+import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { BoxComponent } from '@shared/display/box/box';
+
+/** The bank's short forms. Their words are English in every language. */
+const STATUS: Readonly<Record<string, string>> = { I: 'inactive', A: 'active' };
+
+/** A bill or a beneficiary, with what can be done to it. */
+@Component({
+  selector: 'ravo-bills-wrapper',
+  imports: [BoxComponent, TranslatePipe, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
+  template: `
+    <ravo-box type="card">
+      <div class="text" [class.link]="withLinkableText()" [zuiPress]="activable()" (click)="activable() && editAction.emit(billId())">
+        @if (nickname(); as nickname) {
+          <zui-text type="line" weight="bold" transform="uppercase">{{ nickname }}</zui-text>
+          @if (shownStatus(); as status) {
+            &ngsp;<zui-text type="line" fontSize="xs" color="secondary" transform="lowercase">({{ status }})</zui-text>
+          }
+        }
+        @for (line of lines(); track $index) {
+          <zui-text fontSize="xs" color="secondary">{{ line }}</zui-text>
+        }
+      </div>
+      @if (!hideInfo()) {
+        <zui-icon icon="infoCircle" zuiPress [attr.aria-label]="'common.details' | translate" (click)="infoAction.emit(billId())" />
+      }
+      @if (!hideDelete()) {
+        <zui-icon icon="trash" zuiPress [attr.aria-label]="'common.delete' | translate" (click)="deleteAction.emit(billId())" />
+      }
+    </ravo-box>
+  `,
+  styleUrl: './bills-wrapper.css',
+})
+export class BillsWrapperComponent<Id = string> {
+  readonly nickname = input<string | null>();
+  readonly status = input<string | null>();
+  readonly name = input<string | null>();
+  readonly biller = input<string | null>();
+  readonly subscription = input<string | null>();
+  /** The text can be pressed. */
+  readonly activable = input(false, { transform: booleanAttribute });
+  readonly hideInfo = input(true);
+  readonly hideDelete = input(false);
+  readonly billId = input<Id>();
+  readonly withLinkableText = input(true);
+
+  readonly editAction = output<Id | undefined>();
+  readonly infoAction = output<Id | undefined>();
+  readonly deleteAction = output<Id | undefined>();
+
+  protected readonly shownStatus = computed(() => {
+    const status = this.status();
+    return status && (STATUS[status] ?? status);
+  });
+  protected readonly lines = computed(() => [this.subscription(), this.biller(), this.name()].filter(Boolean));
+}

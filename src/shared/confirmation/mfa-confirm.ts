@@ -1,0 +1,79 @@
+import { Component, DestroyRef, EventEmitter, inject, input, output, Output } from '@angular/core';
+import { TermsFacade } from '@domains/identity/facades/terms-facade';
+import { TermsType } from '@framework/core/choices';
+import { MfaFacade } from '@framework/core/mfa';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { SystemBrowserFeature } from '@native/system-browser';
+import { BoxComponent } from '@shared/display/box/box';
+import { TermsAndConditionsComponent, type TermsLinkConfig } from './terms-and-conditions';
+import { TransactionMfaComponent } from './transaction-mfa';
+
+/**
+ * The foot of a confirmation: the terms with a button, or the entry for the code that the transaction waits for. Both end in
+ * `confirm`. Cancel is offered where somebody listens to it.
+ */
+@Component({
+  selector: 'ravo-mfa-confirm',
+  imports: [BoxComponent, TermsAndConditionsComponent, TransactionMfaComponent, TranslatePipe, ZuiButtonComponent],
+  template: `
+    <ravo-box margin="vertical">
+      @if (pending(); as pending) {
+        <ravo-mfa [config]="termsConfig()" [mfaResponse]="pending" (accept)="confirm.emit()" (openTermsAndConditions)="openTerms()" />
+      } @else {
+        <ravo-terms-and-conditions [config]="termsConfig()" (linkClicked)="openTerms()" />
+      }
+    </ravo-box>
+    <ravo-box>
+      @if (!pending()) {
+        <zui-button
+          id="confirm"
+          type="full"
+          typeStyle="secondary"
+          [text]="confirmText() ?? ('common.confirm' | translate)"
+          [disabled]="disabledConfirm()"
+          (execute)="confirm.emit()"
+        />
+      }
+      @if (canCancel() ?? cancel.observed) {
+        <zui-button
+          id="cancel"
+          type="full"
+          typeStyle="tertiary"
+          [text]="cancelText() ?? ('common.cancel' | translate)"
+          (execute)="cancel.emit()"
+        />
+      }
+    </ravo-box>
+  `,
+})
+export class MfaConfirmComponent {
+  readonly disabledConfirm = input<boolean | null>();
+  /** Whose document the terms link opens. */
+  readonly purpose = input<string | null>();
+  /** An address in place of that document. */
+  readonly terms = input<string | null>();
+  readonly termsConfig = input<TermsLinkConfig | null>();
+  readonly confirmText = input<string | null>();
+  readonly cancelText = input<string | null>();
+  /** In place of whether somebody listens. */
+  readonly canCancel = input<boolean>();
+
+  readonly confirm = output();
+  @Output() readonly cancel = new EventEmitter<void>();
+
+  readonly #terms = inject(TermsFacade);
+  readonly #browser = inject(SystemBrowserFeature);
+  readonly #mfa = inject(MfaFacade);
+  protected readonly pending = this.#mfa.pending;
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.#mfa.reset());
+  }
+
+  protected openTerms(): void {
+    const address = this.terms();
+    if (!address) this.#terms.openTerms(this.purpose() ?? TermsType.GENERIC);
+    else this.#browser.open(address).subscribe({ error: (error) => console.debug('The terms can not be shown.', error) });
+  }
+}

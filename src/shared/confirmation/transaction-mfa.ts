@@ -1,0 +1,61 @@
+import { Component, effect, inject, input, output, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { LoginFacade } from '@framework/core/login';
+import { MfaFacade } from '@framework/core/mfa';
+import { type MfaEx } from '@framework/core/sign-in-records';
+import { ZuiFormModel } from '@kit/forms/model/form-model';
+import { defer, throwError } from 'rxjs';
+import { BoxComponent } from '@shared/display/box/box';
+import { CodeEntry, codeField } from './code-entry/code-entry';
+import { CodeEntryComponent } from './code-entry/code-entry-block';
+import { TermsAndConditionsComponent, type TermsLinkConfig } from './terms-and-conditions';
+
+export class TransactionMfaForm extends ZuiFormModel {
+  readonly smsField = codeField('smsField');
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** Takes the code that the pending transaction waits for. */
+@Component({
+  selector: 'ravo-mfa',
+  imports: [BoxComponent, CodeEntryComponent, TermsAndConditionsComponent],
+  template: `
+    <ravo-box>
+      <ravo-code-entry [entry]="entry" [phoneNumber]="mobileNumber || mfaResponse()?.mobileSelected">
+        <ravo-terms-and-conditions [config]="config()" (linkClicked)="openTermsAndConditions.emit()" />
+      </ravo-code-entry>
+    </ravo-box>
+  `,
+})
+export class TransactionMfaComponent {
+  readonly mfaResponse = input<MfaEx | null>();
+  readonly config = input<TermsLinkConfig | null>();
+  readonly accept = output<true>();
+  readonly openTermsAndConditions = output();
+
+  readonly #mfa = inject(MfaFacade);
+  protected readonly mobileNumber = inject(LoginFacade).loginData?.smsOtpPhoneMasked;
+  protected readonly entry = new CodeEntry({
+    field: new TransactionMfaForm().smsField,
+    send: () => this.#mfa.userRequestSmsAsync(),
+    wait: toSignal(this.#mfa.countdownMfa.value$),
+    check: (code) =>
+      defer(() =>
+        this.mfaResponse() ? this.#mfa.validateMFA('OTP', code) : throwError(() => new Error('The transaction has not been started')),
+      ),
+    accepted: () => this.accept.emit(true),
+  });
+
+  constructor() {
+    let isListening = false;
+    effect(() => {
+      if (!this.mfaResponse() || isListening) return;
+      isListening = true;
+      untracked(() => this.entry.listen());
+    });
+  }
+}

@@ -1,0 +1,134 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter } from '@angular/router';
+import { CodeTreeNode } from '@domains/common/models/code-tree';
+import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
+import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
+import { MultiSelectComponent } from '../multi-select/multi-select';
+import { SelectHierarchicalComponent } from '../select-hierarchical';
+import { SelectComponent } from '../select/select';
+import { BehaviorSubject, Subject } from 'rxjs';
+
+interface Job {
+  readonly value: string;
+  readonly text: string;
+  readonly jobs?: readonly Job[];
+}
+const job = (value: string, ...jobs: Job[]): Job => ({ value, text: value, jobs });
+const data = [job('clerk'), job('health', job('nurse'), job('doctor')), job('schools', job('teacher'), job('nurse'))];
+const node = (code: string, ...childrens: CodeTreeNode[]) => new CodeTreeNode({ code, description: code, childrens });
+const byIdentity = { valueGetter: (choice: CodeTreeNode) => choice, textGetter: ({ description = '' }: CodeTreeNode) => description };
+const options = ['none', 'rent', 'shares'].map((key) => new KeyDescriptionResponse({ key, description: key }));
+
+@Component({
+  imports: [MultiSelectComponent, SelectComponent, SelectHierarchicalComponent],
+  template: `
+    <ravo-select [model]="job" /><ravo-select [model]="other" />
+    <ravo-select-hierarchical [model]="purpose" />
+    <ravo-multi-select [isLoading]="true" [model]="incomes" [selectedItems$]="selected" (selectedCheckItems)="selected.next($event)" />
+  `,
+})
+class Screen {
+  readonly job = new ZuiAutocompleteModel<Job>({ label: 'Job', data, defaultValue: 'doctor' });
+  readonly other = new ZuiAutocompleteModel<Job>({ label: 'Other', data, defaultValue: 'clerk' });
+  readonly purposes = new Subject<CodeTreeNode[]>();
+  readonly purpose = new ZuiAutocompleteModel<CodeTreeNode, CodeTreeNode>({
+    ...byIdentity,
+    label: 'Purpose',
+    data: this.purposes,
+    defaultValue: node('gift'),
+  });
+  readonly incomes = new ZuiAutocompleteModel({ data: options, valueGetter: ({ key }) => key, defaultValue: 'rent' });
+  readonly selected = new BehaviorSubject<readonly KeyDescriptionResponse[]>([options[1]]);
+}
+
+async function show() {
+  TestBed.configureTestingModule({ providers: [provideRouter([]), provideObrTranslate()] });
+  const fixture = TestBed.createComponent(Screen);
+  document.body.append(fixture.nativeElement);
+  await fixture.whenStable();
+  const texts = (selector: string) => [...document.querySelectorAll(selector)].map(({ textContent }) => textContent.trim());
+  const click = async (selector: string, name = '') => {
+    [...document.querySelectorAll<HTMLElement>(selector)].find(({ textContent }) => textContent.trim().startsWith(name))!.click();
+    await fixture.whenStable();
+  };
+  return {
+    screen: fixture.componentInstance,
+    settle: () => fixture.whenStable(),
+    fields: () => texts('[role=combobox]'),
+    /** The title and the choices of the open sheet, and which is marked. */
+    sheet: () => [texts('.title zui-text')[0], ...texts('[role=option]')].join(' '),
+    marked: () => texts('[role=option][aria-selected=true]')[0],
+    open: (i: number) => {
+      document.querySelectorAll<HTMLElement>('[role=combobox]')[i].click();
+      return fixture.whenStable();
+    },
+    choose: (name: string) => click('[role=option]', name),
+    pressTitle: () => click('.title'),
+    press: (text: string) => click('.header .zui-press', text),
+    tick: (i: number) => {
+      document.querySelectorAll<HTMLInputElement>('[type=checkbox]')[i].click();
+      return fixture.whenStable();
+    },
+    ticks: () => [...document.querySelectorAll<HTMLInputElement>('[type=checkbox]')].map(({ checked }) => checked),
+  };
+}
+afterEach(() => document.querySelectorAll('.cdk-overlay-container, body > div').forEach((element) => element.remove()));
+
+it('a select opens on the group of its value, and its title leads back; another one on the page has its own', async () => {
+  const { screen, fields, sheet, marked, open, choose, pressTitle, settle } = await show();
+  expect(fields().slice(0, 2)).toEqual(['doctor', 'clerk']);
+  await open(0);
+  expect([sheet(), marked()]).toEqual(['health nurse doctor', 'doctor']);
+  await pressTitle();
+  expect([sheet(), screen.job.value, fields()[0]]).toEqual(['Job clerk health schools', 'doctor', 'doctor']);
+  await choose('clerk');
+  expect([screen.job.value, fields()[0], sheet()]).toEqual(['clerk', 'clerk', '']);
+  // A value in several groups opens the last of them.
+  screen.job.value = 'nurse';
+  await settle();
+  await open(0);
+  expect(sheet()).toBe('schools teacher nurse');
+  await choose('teacher');
+  await open(1);
+  expect(sheet()).toBe('Other clerk health schools');
+  await pressTitle();
+  expect([screen.job.value, screen.other.value, sheet()]).toEqual(['teacher', null, '']);
+});
+
+it('a tree lists a level at a time, and shows a value that it lacks', async () => {
+  const { screen, fields, sheet, marked, open, choose, pressTitle, settle } = await show();
+  expect(fields()[2]).toBe('gift');
+  screen.purposes.next([node('family', node('gift'), node('support')), node('salary')]);
+  await settle();
+  await open(2);
+  expect([sheet(), marked()]).toEqual(['family gift support', 'gift']);
+  await pressTitle();
+  await choose('family');
+  expect([sheet(), screen.purpose.value?.code]).toEqual(['family gift support', 'gift']);
+  await pressTitle();
+  await choose('salary');
+  expect([sheet(), fields()[2], screen.purpose.value?.code]).toEqual(['', 'salary', 'salary']);
+  await open(2);
+  await pressTitle();
+  expect([sheet(), screen.purpose.value]).toEqual(['', null]);
+});
+
+it('several are ticked; "none" excludes the others, and Cancel forgets', async () => {
+  const { screen, fields, open, tick, ticks, press } = await show();
+  expect(fields()[3]).toBe('rent');
+  await open(3);
+  await tick(2);
+  expect(ticks()).toEqual([false, true, true]);
+  await press('common.cancel');
+  await open(3);
+  expect(ticks()).toEqual([false, true, false]);
+  await tick(0);
+  expect(ticks()).toEqual([true, false, false]);
+  await tick(2);
+  await tick(1);
+  expect(ticks()).toEqual([false, true, true]);
+  await press('common.confirm');
+  expect(screen.selected.value.map(({ key }) => key)).toEqual(['rent', 'shares']);
+});

@@ -1,0 +1,24 @@
+import { Component, input } from '@angular/core';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { BoxComponent } from '@shared/display/box/box';
+
+/** A row of a menu. Several in a row stand in one card. */
+@Component({
+  selector: 'ravo-menu-item',
+  imports: [BoxComponent, ZuiIconComponent],
+  hostDirectives: [ZuiPressDirective],
+  template: `
+    <ravo-box type="card" padding="horizontal">
+      <zui-icon [icon]="icon()" [fillBg]="icon() ? 'var(--zui-brand-color-primary-1)' : null" />
+      <span class="text">{{ text() }}</span>
+      <zui-icon class="chevron" icon="chevronRight" />
+    </ravo-box>
+  `,
+  styleUrl: './menu-item.css',
+})
+export class MenuItemComponent {
+  /** In the customer's language. */
+  readonly text = input<string | null>();
+  readonly icon = input<string | null>();
+}

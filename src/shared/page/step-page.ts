@@ -1,0 +1,55 @@
+import { Component, effect, EventEmitter, inject, input, Output } from '@angular/core';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiHeaderService } from '@kit/foundation/mobile-header/header.service';
+import { ZuiStepperComponent } from '@kit/foundation/stepper/stepper';
+import { ZuiStepperService } from '@kit/foundation/stepper/stepper.service';
+import { HeaderOptionsComponent } from './header-options';
+
+/**
+ * The page of a flow's step: its title, the way back, the side menu, and how far the customer has come.
+ *
+ *     <ravo-step-page title="private.transfers.kvb.title" stepTitle="private.transfers.kvb.from" [step]="2">
+ */
+@Component({
+  selector: 'ravo-step-page',
+  imports: [HeaderOptionsComponent, ZuiStepperComponent],
+  template: `
+    <ravo-header-options (back)="goBack()" />
+    <div class="margin-top-views">
+      @if (stepTitle()) {
+        <zui-stepper />
+      }
+      <ng-content />
+    </div>
+  `,
+  // The title is a key, which would show up as a hint.
+  host: { '[attr.title]': 'null' },
+})
+export class StepPageComponent {
+  readonly title = input.required<TextKey>();
+  /** Confirmations and receipts have none. */
+  readonly stepTitle = input<TextKey>();
+  readonly step = input(1);
+  readonly steps = input(3);
+  /** Without a listener the flow hears of it at once. */
+  @Output() readonly back = new EventEmitter<void>();
+
+  readonly #activeFlow = inject(FlowFacade);
+
+  constructor() {
+    const texts = inject(TranslateService);
+    const header = inject(ZuiHeaderService);
+    const stepper = inject(ZuiStepperService);
+    const title = texts.signal(this.title);
+    const stepTitle = texts.signal(() => this.stepTitle() ?? this.title());
+    effect(() => header.setTitle(title()));
+    effect(() => stepper.nextStep({ title: stepTitle(), description: '', stepNumber: this.step(), stepLength: this.steps() }));
+  }
+
+  protected goBack(): void {
+    if (this.back.observed) this.back.emit();
+    else this.#activeFlow.sendEvent({ name: 'back' });
+  }
+}

@@ -1,0 +1,38 @@
+import { Component, EventEmitter, input, Output } from '@angular/core';
+import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { GenericItemComponent } from '@shared/display/generic-item';
+import { TileComponent } from '@shared/display/tile';
+
+/** Somebody who receives money: in this bank, in another one of the country, or abroad. */
+@Component({
+  selector: 'ravo-beneficiaries-card',
+  imports: [GenericItemComponent, TileComponent, ZuiTextComponent],
+  template: `
+    @let who = beneficiary();
+    <ravo-tile [margin]="margin()" [padding]="padding()" [isPressable]="actionEvent.observed" (click)="who && actionEvent.emit(who)">
+      <ravo-generic-item>
+        <zui-text slot="main-content" type="line" fontSize="m" weight="bold">{{ who?.nickName }}</zui-text>
+        <zui-text slot="secondary-content" type="line" fontSize="xs" color="quaternary">{{ who?.name }}</zui-text>
+        @if (type() !== 'kvb') {
+          <zui-text slot="tertiary-content" type="line" fontSize="xs" color="quaternary">{{ who?.bankName }}</zui-text>
+        }
+        <bdo slot="quaternary-content" dir="ltr">
+          <zui-text type="line" fontSize="xs" color="secondary">{{ who?.account?.formatedIban || who?.account?.number }}</zui-text>
+        </bdo>
+        @if (type() !== 'local') {
+          <zui-text slot="right-content" type="line" fontSize="m" color="quaternary">{{ who?.currency?.currency }}</zui-text>
+        }
+      </ravo-generic-item>
+    </ravo-tile>
+  `,
+  styles: ':host { display: block; }',
+})
+export class BeneficiariesCardComponent {
+  readonly beneficiary = input<Beneficiary | null>();
+  readonly type = input<'kvb' | 'local' | 'international' | null>();
+  readonly margin = input<ReturnType<TileComponent['margin']>>('default');
+  readonly padding = input<ReturnType<TileComponent['padding']>>('default');
+
+  @Output() readonly actionEvent = new EventEmitter<Beneficiary>();
+}

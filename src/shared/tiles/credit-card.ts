@@ -1,0 +1,46 @@
+import { booleanAttribute, Component, computed, EventEmitter, input, Output } from '@angular/core';
+import { type Card } from '@domains/cards/models/card';
+import { type CardDetail } from '@domains/cards/models/cards';
+import { CardFactsComponent } from './card-facts';
+import { TileComponent } from '@shared/display/tile';
+
+/** A credit card with its balance and its limit. */
+@Component({
+  selector: 'ravo-credit-card',
+  imports: [CardFactsComponent, TileComponent],
+  template: `
+    <ravo-tile
+      [type]="boxType()"
+      [margin]="margin()"
+      [padding]="padding()"
+      [hasArrow]="icon()"
+      [isPressable]="actionEvent.observed"
+      (click)="actionEvent.emit()"
+    >
+      <ravo-card-facts isSecondBold [facts]="facts()" />
+    </ravo-tile>
+  `,
+  styles: ':host { display: block; }',
+})
+export class CreditCardComponent {
+  readonly data = input<Card | CardDetail | null>();
+  readonly icon = input(false, { transform: booleanAttribute });
+  readonly boxType = input<ReturnType<TileComponent['type']>>('card');
+  readonly margin = input<ReturnType<TileComponent['margin']>>('default');
+  readonly padding = input<ReturnType<TileComponent['padding']>>('default');
+
+  /** Only a tile that somebody listens to is a button. */
+  @Output() readonly actionEvent = new EventEmitter<void>();
+
+  protected readonly facts = computed(() => {
+    const { nickName, statusDescription, number, balance, cardType, cardLimit, cardLevelLimit } = this.data() ?? {};
+    return {
+      name: nickName,
+      status: statusDescription,
+      number,
+      amount: balance,
+      kind: cardType,
+      secondAmount: cardLimit ?? cardLevelLimit,
+    };
+  });
+}

@@ -1,0 +1,66 @@
+import { booleanAttribute, Component, EventEmitter, input, output, Output } from '@angular/core';
+import { type Account } from '@domains/accounts/models/account';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
+import { GenericItemComponent } from '@shared/display/generic-item';
+import { TileComponent } from '@shared/display/tile';
+import { TitleCasePipe } from '@shared/text/title-case';
+
+/** An account with its balance. */
+@Component({
+  selector: 'ravo-select-account-card',
+  imports: [AmountItemComponent, GenericItemComponent, TileComponent, TitleCasePipe, ZuiPressDirective, ZuiTextComponent],
+  template: `
+    <ravo-tile
+      [type]="boxType()"
+      [margin]="boxSpace()"
+      [padding]="padding()"
+      [hasArrow]="icon()"
+      [isPressable]="actionEvent.observed"
+      [label]="isLinkable() ? (label() ?? account()?.iban) : null"
+      (click)="actionEvent.emit()"
+    >
+      <ravo-generic-item>
+        <div slot="main-content">
+          @if (isLinkable() && account()) {
+            <zui-text type="link" weight="bold" zuiPress (click)="$event.stopPropagation(); editName.emit()">{{
+              account()?.nickName
+            }}</zui-text>
+          } @else {
+            <zui-text type="line" weight="bold">{{ account() ? account()?.nickName : label() }}</zui-text>
+          }
+          @if (showStatus() && account()?.statusDescription; as status) {
+            &ngsp;<zui-text type="line" fontSize="xs" color="secondary">({{ status | titlecase }})</zui-text>
+          }
+        </div>
+        <bdo slot="tertiary-content" dir="ltr"
+          ><zui-text type="line" fontSize="xs" color="secondary">{{ account()?.iban }}</zui-text></bdo
+        >
+        <ravo-amount-item slot="right-content" [amount]="account()?.balance" />
+      </ravo-generic-item>
+    </ravo-tile>
+  `,
+  styles: `
+    :host {
+      display: block;
+      /* The IBAN stays in one piece. */
+      --generic-item-lines: 10rem;
+    }
+  `,
+})
+export class SelectAccountCardComponent {
+  readonly account = input<Account | null>();
+  readonly icon = input(false, { transform: booleanAttribute });
+  readonly showStatus = input(true);
+  /** The name is a link of its own. */
+  readonly isLinkable = input(false, { transform: booleanAttribute });
+  /** What a tap beside that link does. It stands in the tile as long as there is no account. */
+  readonly label = input<string | null>();
+  readonly boxType = input<ReturnType<TileComponent['type']>>('card');
+  readonly boxSpace = input<ReturnType<TileComponent['margin']>>('default');
+  readonly padding = input<ReturnType<TileComponent['padding']>>('default');
+
+  @Output() readonly actionEvent = new EventEmitter<void>();
+  readonly editName = output();
+}

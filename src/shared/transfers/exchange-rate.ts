@@ -1,0 +1,27 @@
+import { type Amount } from '@domains/common/models/amount';
+import { type ConversionRate, type CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
+import { type TextKey } from '@framework/i18n/text-key';
+import { amountParts } from '@shared/display/amount-item/amount-parts';
+import { type Confirmation } from '@shared/confirmation/confirmation';
+import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+
+const sum = (amount: Amount | undefined) => `${amountParts(amount).filter(Boolean).join('.')} ${amount?.currency ?? ''}`;
+
+/** What one unit costs, as "1.00 EUR = 4.0700 SAR". It reads from left to right in Arabic too. */
+export const rateText = (rate: ConversionRate | undefined) =>
+  rate && `\u2066${sum(rate.rateFinalAmount)} = ${sum(rate.rateOriginAmount)}\u2069`;
+
+type Texts = Readonly<Record<'validity' | 'rate' | 'expired' | 'refresh', TextKey>>;
+
+/** What a confirmation says of an exchange: its rate and for how long, then that it has expired, with a link for a new one. */
+export function exchangeRate(
+  deal: CrossCurrencyDeal | undefined,
+  confirmation: Pick<Confirmation, 'rateLeft' | 'renew'>,
+  texts: Texts,
+): Pick<RecordBox, 'rows' | 'notice'> {
+  const left = confirmation.rateLeft();
+  if (!deal) return {};
+  if (left === null) return { notice: { text: texts.expired, link: texts.refresh, press: () => void confirmation.renew() } };
+  const validity: BoxRow[] = left === undefined ? [] : [[texts.validity, `\u2066${left}s\u2069`]];
+  return { rows: [...validity, [texts.rate, rateText(deal.rateOriginAmount)]] };
+}
