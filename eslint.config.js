@@ -46,7 +46,9 @@ export default defineConfig([
             // Texts use nothing but the settings; whoever shows them needs only their keys.
             {
               from: inRoom('texts'),
-              allow: { to: { element: { types: 'framework', fileInternalPath: ['core/deployment.ts', 'i18n/{locales,text-key}.ts'] } } },
+              allow: {
+                to: { element: { types: 'framework', fileInternalPath: ['core/config/deployment.ts', 'i18n/{locales,text-key}.ts'] } },
+              },
             },
             { from: inRoom('app', 'shell', 'playground'), allow: { to: inRoom('texts') } },
             // Routes load screens on demand.

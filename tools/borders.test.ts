@@ -6,7 +6,7 @@ test('a room imports only from those above it, and a feature from no other', asy
   const linter = new ESLint();
   const kvb = '@shell/navigation/flow-names';
   const cases: [file: string, imports: string, allowed: boolean][] = [
-    ['kit/foundation/x.ts', '@framework/core/constants', true],
+    ['kit/foundation/x.ts', '@framework/core/codes/constants', true],
     ['framework/core/x.ts', '@kit/forms/model/validators', false],
     ['domains/accounts/x.ts', kvb, false],
     ['features/private/transfers/kvb/x.ts', kvb, true],

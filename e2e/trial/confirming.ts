@@ -7,8 +7,8 @@ import { BeneficiariesPrivateApi } from '@domains/transfers/api/beneficiaries-pr
 import { TransfersPrivateApi } from '@domains/transfers/api/transfers-private';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { Transfer } from '@domains/transfers/models/transfers';
-import { CodeGetResponse } from '@framework/core/holder';
-import { TransactionRoad } from '@framework/core/transaction-road';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { flow } from '@framework/flows/flow';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { FlowManager } from '@framework/flows/flow-manager';

@@ -1,8 +1,8 @@
 // A button for each thing that the app asks of the phone, until real screens cover them. Not shipped.
 import { Component, inject, Injector, provideZonelessChangeDetection, signal } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
-import { ApplicationService } from '@framework/core/application';
-import { provideConnection } from '@framework/core/interceptors';
+import { ApplicationService } from '@framework/core/application/application';
+import { provideConnection } from '@framework/core/interceptors/interceptors';
 import { CameraService } from '@native/camera';
 import { DeviceFeature } from '@native/device';
 import { FingerprintAioService } from '@native/fingerprint-aio';

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { EnforceUpgradeFacade } from '@framework/core/enforce-upgrade';
-import { LoginFacade } from '@framework/core/login';
+import { EnforceUpgradeFacade } from '@framework/core/application/enforce-upgrade';
+import { LoginFacade } from '@framework/core/login/login';
 import { FlowOutlet } from '@framework/flows/flow-outlet';
 import { startWith, switchMap } from 'rxjs';
 import { UpgradePrompt } from './upgrade-prompt';

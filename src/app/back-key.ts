@@ -1,5 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
-import { AppService } from '@framework/core/app-service';
+import { AppService } from '@framework/core/application/app-service';
 import { ZuiOverlayService } from '@kit/foundation/overlay/overlay';
 import { MenuService } from '@shell/navigation/menu-service';
 

@@ -1,6 +1,6 @@
 import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { ConnectionResponse } from '@framework/connection/response';
-import { isShown } from '@framework/core/failures';
+import { isShown } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';

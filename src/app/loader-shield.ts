@@ -1,5 +1,5 @@
 import { Component, DOCUMENT, inject, Injectable } from '@angular/core';
-import { AppService } from '@framework/core/app-service';
+import { AppService } from '@framework/core/application/app-service';
 import { ZuiLoaderFullComponent } from '@kit/foundation/loader/loader-full';
 import { type ZuiOverlay, ZuiOverlayService } from '@kit/foundation/overlay/overlay';
 import { distinctUntilChanged } from 'rxjs';

@@ -1,7 +1,7 @@
 import { type EnvironmentProviders, inject, Injector, type Provider, provideEnvironmentInitializer } from '@angular/core';
-import { DEVICE, HMS_AVAILABILITY, NETWORK_INFORMATION } from '@framework/core/device';
-import { HmsFacade } from '@framework/core/device-facades';
-import { CodePlatformService } from '@framework/core/platform';
+import { DEVICE, HMS_AVAILABILITY, NETWORK_INFORMATION } from '@framework/core/device/device';
+import { HmsFacade } from '@framework/core/login/device-facades';
+import { CodePlatformService } from '@framework/core/device/platform';
 import { DeviceFeature } from '@native/device';
 import { NativeUtils } from '@native/engine/native-utils';
 import { ObservableFactoryService } from '@native/engine/observable-factory';

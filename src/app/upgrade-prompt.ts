@@ -1,6 +1,6 @@
 import { afterNextRender, Component, computed, DestroyRef, inject, input, type TemplateRef, viewChild } from '@angular/core';
-import { type EnforceUpgradeMobile } from '@framework/core/application-records';
-import { CodeLanguageService } from '@framework/core/language';
+import { type EnforceUpgradeMobile } from '@framework/core/application/application-records';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { type Json } from '@framework/models/model';

@@ -80,10 +80,10 @@ import * as transfersStandingOrders from '@domains/transfers/models/standing-ord
 import * as transfersTrackSwiftGpi from '@domains/transfers/models/track-swift-gpi';
 import * as transfersTransfers from '@domains/transfers/models/transfers';
 import * as transfersWithoutOperation from '@domains/transfers/models/without-operation';
-import * as coreApplicationRecords from '@framework/core/application-records';
-import * as coreKeyDescription from '@framework/core/key-description';
-import * as coreSignInChoices from '@framework/core/sign-in-choices';
-import * as coreSignInRecords from '@framework/core/sign-in-records';
+import * as coreApplicationRecords from '@framework/core/application/application-records';
+import * as coreKeyDescription from '@framework/core/codes/key-description';
+import * as coreSignInChoices from '@framework/core/login/sign-in-choices';
+import * as coreSignInRecords from '@framework/core/login/sign-in-records';
 
 /** Every record and group of choices by its name. It loads all of them, so no screen may import it. */
 export const ApiModels = {

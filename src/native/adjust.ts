@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { type Observable, switchMap, throwError, timer } from 'rxjs';
 import { bare, done, failure } from './engine/answers';
 import { type MockAnswers, NativeFeatureBase } from './engine/feature-base';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { type Observable, of, switchMap, tap } from 'rxjs';
 import { done } from './engine/answers';
 import { call, direct, nativeFeature, only } from './engine/feature';

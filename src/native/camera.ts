@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { map } from 'rxjs';
 import type { Result } from './engine/answers';
 import { call, nativeFeature } from './engine/feature';

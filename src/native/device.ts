@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { DeviceInfo } from '@framework/core/device';
+import type { DeviceInfo } from '@framework/core/device/device';
 import { bare, fixed } from './engine/answers';
 import { call, member, nativeFeature } from './engine/feature';
 import { memberAt } from './engine/window';

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { ApiConfigurationService } from '@framework/core/api-configuration';
-import { FhpFacade } from '@framework/core/device-facades';
-import { LoginFacade } from '@framework/core/login';
+import { ApiConfigurationService } from '@framework/core/config/api-configuration';
+import { FhpFacade } from '@framework/core/login/device-facades';
+import { LoginFacade } from '@framework/core/login/login';
 import { of, Subject } from 'rxjs';
 import { AppDeviceService } from './app-device';
 import { defineAt, removeAt } from './engine/window';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiConfigurationService } from '@framework/core/api-configuration';
-import { DEPLOYMENT } from '@framework/core/deployment';
-import { FhpFacade } from '@framework/core/device-facades';
-import { LoginFacade } from '@framework/core/login';
+import { ApiConfigurationService } from '@framework/core/config/api-configuration';
+import { DEPLOYMENT } from '@framework/core/config/deployment';
+import { FhpFacade } from '@framework/core/login/device-facades';
+import { LoginFacade } from '@framework/core/login/login';
 import { BehaviorSubject, catchError, concatMap, from, last, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { AppDeviceService } from './app-device';
 import { FhpAndroidCapability, FhpAttributeFormat, type FhpCapability, type FhpConfig, FhpIosCapability, FhpService } from './fhp';

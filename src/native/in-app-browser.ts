@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { BrowserUrlEvent } from '@framework/core/type-tests';
+import type { BrowserUrlEvent } from '@framework/core/device/type-guards';
 import { filter, type Observable, Subject, takeUntil } from 'rxjs';
 import { fixed, says } from './engine/answers';
 import { direct, nativeFeature } from './engine/feature';

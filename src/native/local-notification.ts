@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import type { Observable } from 'rxjs';
 import { bare, done, failure, type Result, says } from './engine/answers';
 import { call, direct, nativeFeature, only } from './engine/feature';

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { call, first, nativeFeature } from './engine/feature';
 
 const targets = <const K extends string>(...names: K[]) =>

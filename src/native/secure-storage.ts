@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { concat, defer, last, map, type Observable, of, shareReplay, switchMap, tap, throwError } from 'rxjs';
 import { record } from './engine/answers';
 import { NativeFeatureBase } from './engine/feature-base';

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { type Observable, throwError } from 'rxjs';
 import { done } from './engine/answers';
 import { call, nativeFeature } from './engine/feature';

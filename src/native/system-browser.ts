@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { NativeFeatureBase, notSupported } from './engine/feature-base';
 import type { Emitter } from './engine/observable-factory';
 

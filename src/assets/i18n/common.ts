@@ -1,4 +1,4 @@
-import { DEPLOYMENT } from '@framework/core/deployment';
+import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const common = {
   terms: {

@@ -1,7 +1,7 @@
 import { DestroyRef, ErrorHandler, inject, Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Params, Router } from '@angular/router';
-import { raise } from '@framework/core/failures';
+import { raise } from '@framework/core/state/failures';
 import { type Observable, type Subscription, take } from 'rxjs';
 import { type NavigationData } from './flow-base';
 import { FlowManager } from './flow-manager';

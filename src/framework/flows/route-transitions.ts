@@ -1,6 +1,6 @@
 import { Directive, inject, Injectable, signal } from '@angular/core';
 import { Router, type RouterOutlet } from '@angular/router';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { FlowManager } from './flow-manager';
 import { Back, type FlowTransition, Forward, None } from './flow-transition';
 

@@ -1,7 +1,7 @@
 import { ApplicationInitStatus, Component, createEnvironmentInjector, EnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from './language';
 import { DefaultLocalesService } from './default-locales';
 import { provideObrTranslate, provideObrTranslateChild } from './provide-translate';
 import { SERVER_TRANSLATION_SERVICE, type ServerTranslations } from './server-translations';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CodeLanguageService } from '@framework/core/language';
-import { CodeStorageService } from '@framework/core/storage';
+import { CodeLanguageService } from './language';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { ChosenLanguage } from './chosen-language';
 import { keyValueListToObject, localesByLanguage, type LocaleRecord } from './locales';
 import { SERVER_TRANSLATION_SERVICE, type ServerTranslations } from './server-translations';

@@ -1,4 +1,4 @@
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 
 export type Result<T = unknown> = NativeOperationResult & { readonly data: T };
 /** Takes the place of an answer that isn't worth telling: the stream completes without one. */

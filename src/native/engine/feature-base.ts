@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import type { Observable, TeardownLogic } from 'rxjs';
 import { type Emitter, ObservableFactoryService } from './observable-factory';
 import { defineAt, memberAt, removeAt, WINDOW } from './window';

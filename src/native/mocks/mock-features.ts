@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { NativeOperationResult } from '@framework/core/type-tests';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import type { Observable } from 'rxjs';
 import { AppDeviceService } from '../app-device';
 import type { NativeFeatureBase } from '../engine/feature-base';

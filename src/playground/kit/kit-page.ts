@@ -1,5 +1,5 @@
 import { afterNextRender, Component, DOCUMENT, effect, inject, Injector, signal, ViewEncapsulation } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { ComponentsAngularViewComponent } from '../pages/components-angular-view';
 import { ComponentsHtmlViewComponent } from '../pages/components-html-view';
 import { ComponentsPlaygroundViewComponent } from '../pages/components-playground-view';

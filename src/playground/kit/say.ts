@@ -1,5 +1,5 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 
 /** Texts of samples in both languages: `{{ 'Cancel|إلغاء' | say }}`. */
 @Pipe({ name: 'say', pure: false })

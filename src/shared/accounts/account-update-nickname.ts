@@ -1,7 +1,7 @@
 import { Component, DestroyRef, ErrorHandler, inject, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
-import { raise } from '@framework/core/failures';
+import { raise } from '@framework/core/state/failures';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormModel } from '@kit/forms/model/form-model';

@@ -1,6 +1,6 @@
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
-import { TransactionDirection, TransactionSearchPeriod, TransactionSearchType } from '@framework/core/choices';
-import { type KeyDescriptionResponse } from '@framework/core/key-description';
+import { TransactionDirection, TransactionSearchPeriod, TransactionSearchType } from '@framework/core/codes/choices';
+import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TranslateService } from '@framework/i18n/translate-service';
 import { ZuiDatepickerRangeModel } from '@kit/forms/dates/date-models';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';

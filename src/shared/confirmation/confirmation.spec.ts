@@ -1,6 +1,6 @@
 import { createEnvironmentInjector, EnvironmentInjector, ErrorHandler, runInInjectionContext, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { MfaFacade } from '@framework/core/mfa';
+import { MfaFacade } from '@framework/core/transactions/mfa';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { EMPTY, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 import { provideIvrVerification } from './call-back/ivr-verification-service';

@@ -1,8 +1,8 @@
 import { computed, DestroyRef, ErrorHandler, inject, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { type TermsType } from '@framework/core/choices';
-import { raise, unexpected } from '@framework/core/failures';
-import { MfaFacade } from '@framework/core/mfa';
+import { type TermsType } from '@framework/core/codes/choices';
+import { raise, unexpected } from '@framework/core/state/failures';
+import { MfaFacade } from '@framework/core/transactions/mfa';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowEvent } from '@framework/flows/flow-records';
 import { defer, EMPTY, filter, firstValueFrom, map, type Observable, of, type Subscription, switchMap, take } from 'rxjs';

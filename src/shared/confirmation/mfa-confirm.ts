@@ -1,7 +1,7 @@
 import { Component, DestroyRef, EventEmitter, inject, input, output, Output } from '@angular/core';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
-import { TermsType } from '@framework/core/choices';
-import { MfaFacade } from '@framework/core/mfa';
+import { TermsType } from '@framework/core/codes/choices';
+import { MfaFacade } from '@framework/core/transactions/mfa';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SystemBrowserFeature } from '@native/system-browser';

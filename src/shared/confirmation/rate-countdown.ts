@@ -1,6 +1,6 @@
 import { type Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { countdown } from '@framework/core/countdown';
+import { countdown } from '@framework/core/state/countdown';
 import { concat, map, of, Subject, switchMap, timer } from 'rxjs';
 
 /** The seconds for which an exchange rate holds, down to 0. A second later it has expired, which is null. */

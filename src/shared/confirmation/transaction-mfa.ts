@@ -1,8 +1,8 @@
 import { Component, effect, inject, input, output, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { LoginFacade } from '@framework/core/login';
-import { MfaFacade } from '@framework/core/mfa';
-import { type MfaEx } from '@framework/core/sign-in-records';
+import { LoginFacade } from '@framework/core/login/login';
+import { MfaFacade } from '@framework/core/transactions/mfa';
+import { type MfaEx } from '@framework/core/login/sign-in-records';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { defer, throwError } from 'rxjs';
 import { BoxComponent } from '@shared/display/box/box';

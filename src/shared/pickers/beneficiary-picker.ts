@@ -2,7 +2,7 @@ import { Component, contentChild, ErrorHandler, EventEmitter, inject, input, Out
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
-import { told } from '@framework/core/failures';
+import { told } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { booleanAttribute, Component, computed, inject, input, type TemplateRef } from '@angular/core';
-import { CommonUtil } from '@framework/core/common-util';
+import { CommonUtil } from '@framework/core/util/common-util';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';

@@ -1,5 +1,5 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { DATE_FORMAT, type DateValue, formatDate } from '@framework/core/dates';
+import { DATE_FORMAT, type DateValue, formatDate } from '@framework/core/util/dates';
 
 /** The day as 05/03/2024. A text that is no date stays as it is. */
 @Pipe({ name: 'dateFormat' })

@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { DATE_FORMAT, formatDate } from '@framework/core/dates';
+import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { TileComponent } from '@shared/display/tile';

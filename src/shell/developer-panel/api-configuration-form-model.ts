@@ -1,4 +1,4 @@
-import { type ApiConfigurationService, type ApiEndpointConfiguration } from '@framework/core/api-configuration';
+import { type ApiConfigurationService, type ApiEndpointConfiguration } from '@framework/core/config/api-configuration';
 import { ZuiDropdownModel } from '@kit/forms/model/dropdown-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextareaFieldModel, ZuiTextFieldModel } from '@kit/forms/model/text-models';

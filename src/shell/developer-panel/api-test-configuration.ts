@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { Component, DestroyRef, inject, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ApiConfigurationService, type ApiEndpointConfiguration } from '@framework/core/api-configuration';
+import { ApiConfigurationService, type ApiEndpointConfiguration } from '@framework/core/config/api-configuration';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { TopToBottom } from '@framework/flows/flow-transition';
 import { exportLocalesAsFiles } from '@framework/i18n/locales';

@@ -3,7 +3,7 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { API_CONFIG } from '@framework/connection/api-config';
-import { ApiConfigurationService } from '@framework/core/api-configuration';
+import { ApiConfigurationService } from '@framework/core/config/api-configuration';
 import { provideFlows } from '@framework/flows/provide-flows';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { WebViewService } from '@native/web-view';

@@ -1,5 +1,5 @@
-import { type ApiEndpointConfiguration } from '@framework/core/api-configuration';
-import { DEPLOYMENT, TEST_BACK_ENDS as test } from '@framework/core/deployment';
+import { type ApiEndpointConfiguration } from '@framework/core/config/api-configuration';
+import { DEPLOYMENT, TEST_BACK_ENDS as test } from '@framework/core/config/deployment';
 
 const own = { id: 'DEV_INTERNAL_API_WITH_PROXY', description: 'DEV INTERNAL (for web)', api: '/sndapi' };
 

@@ -1,4 +1,4 @@
-import type { EnvironmentRecord } from '@framework/core/environment-record';
+import type { EnvironmentRecord } from '@framework/core/config/environment-record';
 import { API_CONFIGURATIONS } from './api-configurations';
 
 /** `npm start` and the browser tests: the simulated bank answers on the page's own origin. */

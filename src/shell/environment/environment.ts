@@ -1,5 +1,5 @@
-import { DEPLOYMENT } from '@framework/core/deployment';
-import type { EnvironmentRecord } from '@framework/core/environment-record';
+import { DEPLOYMENT } from '@framework/core/config/deployment';
+import type { EnvironmentRecord } from '@framework/core/config/environment-record';
 
 const api = DEPLOYMENT.api.production;
 

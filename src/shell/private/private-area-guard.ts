@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { type CanActivateFn } from '@angular/router';
-import { LoginFacade } from '@framework/core/login';
+import { LoginFacade } from '@framework/core/login/login';
 import { PublicFlowService } from '../navigation/public-flow-service';
 
 /** Nobody sees a private page without being signed in. */

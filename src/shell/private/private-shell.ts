@@ -4,7 +4,7 @@ import { isMorning } from '@domains/common/models/app-constants';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { FlowOutlet } from '@framework/flows/flow-outlet';
-import { LoginFacade } from '@framework/core/login';
+import { LoginFacade } from '@framework/core/login/login';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiActionLayoutComponent } from '@kit/foundation/action-layout/action-layout';
 import { ZuiContextualLinkComponent } from '@kit/foundation/contextual-link/contextual-link';

@@ -1,7 +1,7 @@
 import { Component, computed, DestroyRef, effect, inject, type TemplateRef, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
-import { LoginFacade } from '@framework/core/login';
+import { LoginFacade } from '@framework/core/login/login';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiModalCloseIconPosition, ZuiModalSize } from '@kit/foundation/modal/modal-config';

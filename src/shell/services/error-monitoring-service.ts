@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ConnectionResponse } from '@framework/connection/response';
-import { CodeStorageService } from '@framework/core/storage';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { BehaviorSubject } from 'rxjs';
 import { environment } from '../environment/environment';
 

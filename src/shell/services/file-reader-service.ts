@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { FileDocument } from '@framework/core/file-document';
+import { FileDocument } from '@framework/core/util/file-document';
 import { from, map, type Observable, throwError } from 'rxjs';
 
 export const dataUrlOf = (blob: Blob): Promise<string> =>

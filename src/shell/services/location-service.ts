@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { AppService, AppStatus } from '@framework/core/app-service';
-import { ApplicationService } from '@framework/core/application';
-import { DeviceOsType } from '@framework/core/choices';
+import { AppService, AppStatus } from '@framework/core/application/app-service';
+import { ApplicationService } from '@framework/core/application/application';
+import { DeviceOsType } from '@framework/core/codes/choices';
 import { AppDeviceService } from '@native/app-device';
 import { GeolocationService } from '@native/geolocation';
 import { IosSettingsTarget, NativeSettingsTarget, OpenNativeSettingsService } from '@native/open-native-settings';

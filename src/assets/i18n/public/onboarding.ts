@@ -1,4 +1,4 @@
-import { DEPLOYMENT } from '@framework/core/deployment';
+import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const onboarding = {
   restricted_error: { en: 'In order to open an account, please visit the nearest branch.', ar: '[AR] In order to open an account, please visit the nearest branch.' },

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, patch, post, raw, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Account } from '@domains/accounts/models/account';
 import {
   AccountBankInfo, AccountBankRequest, AccountDetail, AccountEStatements, AccountNewStatement, AccountTransaction, InvoicesDetails,

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
-import { TransactionPromoCode, TransactionSearchPeriod } from '@framework/core/choices';
-import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/dates';
-import { facade } from '@framework/core/facade';
-import type { KeyDescriptionResponse } from '@framework/core/key-description';
-import { PagedList } from '@framework/core/paged-list';
+import { TransactionPromoCode, TransactionSearchPeriod } from '@framework/core/codes/choices';
+import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/util/dates';
+import { facade } from '@framework/core/state/facade';
+import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { PagedList } from '@framework/core/state/paged-list';
 import { EMPTY, map, type Observable, Subject, takeUntil } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';

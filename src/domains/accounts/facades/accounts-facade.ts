@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { SAR_CURRENCY } from '@framework/core/constants';
-import { CodeGetResponse } from '@framework/core/holder';
+import { SAR_CURRENCY } from '@framework/core/codes/constants';
+import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, map, type Observable, tap } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import { type Account, AccountEnums } from '../models/account';

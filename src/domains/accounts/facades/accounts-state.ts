@@ -1,6 +1,6 @@
-import { CodeGetResponse } from '@framework/core/holder';
-import type { KeyDescriptionResponse } from '@framework/core/key-description';
-import type { PagedList } from '@framework/core/paged-list';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import type { PagedList } from '@framework/core/state/paged-list';
 import type { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';
 import type { AccountNewStatement, AccountTransaction, AccountTransactionDetailsType } from '../models/accounts';

@@ -1,5 +1,5 @@
 import { boolean, bytes, enums, list, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CardDetail, LocalTime } from '@domains/cards/models/cards';
 import { Amount } from '@domains/common/models/amount';
 import { CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { choices } from '@framework/models/model';
 import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '@domains/bills/models/bill';
 import {

@@ -1,5 +1,5 @@
 import { any, boolean, enums, list, map, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 
 @Injectable({ providedIn: 'root' })
 export class CurrenciesV2PrivateApi extends apiService({

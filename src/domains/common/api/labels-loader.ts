@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { catchError, map, type Observable, of } from 'rxjs';
 import { apiService, get, raw } from '@framework/connection/api-service';
 import { ConnectionResponse } from '@framework/connection/response';
-import { EXTRA_LANGUAGES } from '@framework/core/language';
-import { LoginFacade } from '@framework/core/login';
+import { EXTRA_LANGUAGES } from '@framework/i18n/language';
+import { LoginFacade } from '@framework/core/login/login';
 
 /** Texts arrive while the customer works: no loader, and nobody waits. */
 const quietly = { contentType: 'application/json; charset=UTF-8', silent: true } as const;

@@ -1,7 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { LoginFacade } from '@framework/core/login';
+import { LoginFacade } from '@framework/core/login/login';
 import { SERVER_TRANSLATION_SERVICE } from '@framework/i18n/server-translations';
 import { labelsOf } from './labels-loader';
 import { provideServerLabels } from './server-labels';

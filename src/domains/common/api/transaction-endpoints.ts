@@ -1,6 +1,6 @@
 import { inject, type Type } from '@angular/core';
-import type { TransactionEndpoints } from '@framework/core/transaction';
-import type { OperationRecord } from '@framework/core/transaction-road';
+import type { TransactionEndpoints } from '@framework/core/transactions/transaction';
+import type { OperationRecord } from '@framework/core/transactions/transaction-road';
 import type { ModelType } from '@framework/models/model';
 import type { Observable } from 'rxjs';
 

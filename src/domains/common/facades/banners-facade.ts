@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ResourcesApi } from '@domains/identity/api/resources';
-import { facade } from '@framework/core/facade';
-import { CodeGetResponse } from '@framework/core/holder';
+import { facade } from '@framework/core/state/facade';
+import { CodeGetResponse } from '@framework/core/state/holder';
 import { map, type Observable, of, switchMap, tap } from 'rxjs';
 import { BannersPublicApi } from '../api/banners-public';
 import { BannerBasicRest, BannerRequest } from '../models/banners';

@@ -11,14 +11,14 @@ import { type CityOpening } from '@domains/identity/models/online-account-openin
 import { RegisterUserRequest } from '@domains/identity/models/register-user-request';
 import { PurposesPrivateApi } from '@domains/transfers/api/purposes-private';
 import { SessionEnd } from '@framework/connection/session-end';
-import { CommonUtil } from '@framework/core/common-util';
-import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@framework/core/constants';
-import { DEVICE, type DeviceInfo } from '@framework/core/device';
-import { facade } from '@framework/core/facade';
-import { raise } from '@framework/core/failures';
-import { CodeGetResponse } from '@framework/core/holder';
-import { type KeyDescriptionResponse } from '@framework/core/key-description';
-import { CodeLanguageService } from '@framework/core/language';
+import { CommonUtil } from '@framework/core/util/common-util';
+import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@framework/core/codes/constants';
+import { DEVICE, type DeviceInfo } from '@framework/core/device/device';
+import { facade } from '@framework/core/state/facade';
+import { raise } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { CodeLanguageService } from '@framework/i18n/language';
 import {
   combineLatest,
   delay,

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { ApiCallOptions } from '@framework/connection/api-service';
-import { facade } from '@framework/core/facade';
-import { CodeGetResponse } from '@framework/core/holder';
-import type { KeyDescriptionResponse } from '@framework/core/key-description';
+import { facade } from '@framework/core/state/facade';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CurrenciesPrivateApi } from '@domains/common/api/currencies-private';
 import { CurrenciesV2PrivateApi } from '@domains/common/api/currencies-v2-private';
 

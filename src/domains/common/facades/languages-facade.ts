@@ -2,9 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { type UserDetails } from '@domains/identity/models/user-details';
 import { FavouriteLanguageChangeRequest, type LanguageDetailsRest } from '@domains/settings/models/users';
-import { facade } from '@framework/core/facade';
-import { CodeGetResponse } from '@framework/core/holder';
-import { CodeLanguageService } from '@framework/core/language';
+import { facade } from '@framework/core/state/facade';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { forkJoin, map, type Observable } from 'rxjs';
 
 export const LanguageCode = { English: 'en', Arab: 'ar' } as const;

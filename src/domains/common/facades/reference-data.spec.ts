@@ -9,7 +9,7 @@ import { PurposesRespone } from '@domains/transfers/models/purposes';
 import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
-import { DEVICE } from '@framework/core/device';
+import { DEVICE } from '@framework/core/device/device';
 import { EMPTY, of, Subject, throwError } from 'rxjs';
 import { BannersPublicApi } from '../api/banners-public';
 import { RegionsPrivateApi } from '../api/regions-private';

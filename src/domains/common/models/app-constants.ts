@@ -1,5 +1,5 @@
-import { DEPLOYMENT } from '@framework/core/deployment';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { DEPLOYMENT } from '@framework/core/config/deployment';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TextKey } from '@framework/i18n/text-key';
 import { Amount } from './amount';
 

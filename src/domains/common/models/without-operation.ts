@@ -1,5 +1,5 @@
 import { any, boolean, encrypted, enums, itself, list, map, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { AccountDetail } from '@domains/accounts/models/accounts';
 import { NewPortfolioCashAccRest } from '@domains/accounts/models/new-portfolio-cash-acc-rest';
 import {

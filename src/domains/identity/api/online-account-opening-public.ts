@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many, post, raw, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Region } from '@domains/common/models/region';
 import {
   City, CityOpening, OaoInitInfoRequest, OaoInitInfoRest, OaoMobileValidationRest, OnlineAccountOpening, VerifyMobileNumber,

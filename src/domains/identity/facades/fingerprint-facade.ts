@@ -1,11 +1,11 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { TermsPublicApi } from '@domains/common/api/terms-public';
 import { TermsAndConditionsRequest } from '@domains/common/models/terms';
-import { facade } from '@framework/core/facade';
-import { answerTo, raise } from '@framework/core/failures';
-import { CodeGetResponse } from '@framework/core/holder';
-import { TransactionRoad } from '@framework/core/transaction-road';
-import { isNativeOperationResult } from '@framework/core/type-tests';
+import { facade } from '@framework/core/state/facade';
+import { answerTo, raise } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { isNativeOperationResult } from '@framework/core/device/type-guards';
 import { DeviceFeature } from '@native/device';
 import { FingerprintAioService } from '@native/fingerprint-aio';
 import { defer, finalize, forkJoin, map, type Observable, type Subscription, switchMap, take, tap } from 'rxjs';

@@ -1,11 +1,11 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { type TrustedDevice, TrustedDeviceTransaction } from '@domains/settings/models/users';
-import { facade } from '@framework/core/facade';
-import { raise } from '@framework/core/failures';
-import { CodeGetResponse } from '@framework/core/holder';
-import { LoginFacade } from '@framework/core/login';
-import { TransactionRoad } from '@framework/core/transaction-road';
+import { facade } from '@framework/core/state/facade';
+import { raise } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { LoginFacade } from '@framework/core/login/login';
+import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { defer, map, type Observable, startWith, Subject, switchMap, take } from 'rxjs';
 
 class RegisteredDevicesState {

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FIRST_OPENED_AT_KEY } from '@domains/common/models/app-constants';
-import { CodeStorageService } from '@framework/core/storage';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { RememberedUserService } from './remembered-user';
 import { UserFacade } from './user-facade';
 

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { CodeStorageService } from '@framework/core/storage';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { User } from '../models/user';
 import { RememberedUserService } from './remembered-user';
 import { UserFingerprintDataService } from './user-fingerprint-data';

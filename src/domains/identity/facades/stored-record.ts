@@ -1,4 +1,4 @@
-import { type CodeStorageService } from '@framework/core/storage';
+import { type CodeStorageService } from '@framework/core/device/storage';
 
 /** A record that the device keeps as JSON text. What can't be read, or is no record, counts as none. */
 export async function readRecord<T extends object>(storage: CodeStorageService, key: string): Promise<T | null> {

@@ -1,11 +1,11 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { TermsPublicApi } from '@domains/common/api/terms-public';
 import { TermsAndConditionsRequest, type TermsAndConditionsResponse } from '@domains/common/models/terms';
-import { AppService } from '@framework/core/app-service';
-import { facade } from '@framework/core/facade';
-import { raise } from '@framework/core/failures';
-import { CodeGetResponse } from '@framework/core/holder';
-import { CodeLanguageService } from '@framework/core/language';
+import { AppService } from '@framework/core/application/app-service';
+import { facade } from '@framework/core/state/facade';
+import { raise } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { SystemBrowserFeature } from '@native/system-browser';
 import { defer, EMPTY, type Observable, of, type Subscription, switchMap, tap } from 'rxjs';
 

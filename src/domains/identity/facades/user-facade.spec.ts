@@ -4,7 +4,7 @@ import { UsersV2PrivateApi } from '@domains/settings/api/users-v2-private';
 import { KycIdInformation } from '@domains/settings/models/users';
 import { SessionEnd } from '@framework/connection/session-end';
 import { API_CONFIG } from '@framework/connection/api-config';
-import { MfaAuthApi } from '@framework/core/sign-in-api';
+import { MfaAuthApi } from '@framework/core/login/sign-in-api';
 import { of, throwError } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
 import { type MenuItem } from '../models/menu-item';

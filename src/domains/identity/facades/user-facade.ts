@@ -16,12 +16,12 @@ import {
   type StatementSettings,
   type UpdateMyInformation,
 } from '@domains/settings/models/users';
-import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/dates';
-import { facade } from '@framework/core/facade';
-import { CodeGetResponse } from '@framework/core/holder';
-import { type KeyDescriptionResponse } from '@framework/core/key-description';
-import { TransactionFacade } from '@framework/core/transaction';
-import { type OperationRecord } from '@framework/core/transaction-road';
+import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/util/dates';
+import { facade } from '@framework/core/state/facade';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { TransactionFacade } from '@framework/core/transactions/transaction';
+import { type OperationRecord } from '@framework/core/transactions/transaction-road';
 import { combineLatest, defer, map, type Observable, tap } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
 import { type MenuItem } from '../models/menu-item';

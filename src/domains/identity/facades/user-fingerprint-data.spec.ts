@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { CodeStorageService } from '@framework/core/storage';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { FingerprintAioService } from '@native/fingerprint-aio';
 import { SecureStorageFeature } from '@native/secure-storage';
 import { defer, firstValueFrom, forkJoin, of, throwError } from 'rxjs';

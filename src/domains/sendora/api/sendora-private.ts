@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { KeyIntegerDescriptionResponse } from '@domains/common/models/key-integer-description-response';
 import { Transaction } from '@domains/common/models/transaction';
 import {

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, post, raw, remove, transaction, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import {
   CommunicationProductPreference, CustomerNotificationHistory, CustomerVerifyEmailCommunicationProductPreference,
 } from '@domains/settings/models/notification-center';

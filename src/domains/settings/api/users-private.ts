@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { RegisterUserResponse } from '@domains/common/models/register-user-response';
 import { User } from '@domains/identity/models/user';
 import { UserDetails } from '@domains/identity/models/user-details';

@@ -1,5 +1,5 @@
 import { boolean, list, model, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { operation, operationChoices } from '@domains/common/models/operation';
 
 export class ComplaintsRequestTransaction extends model('ComplaintsRequestTransaction', {

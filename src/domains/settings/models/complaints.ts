@@ -1,5 +1,5 @@
 import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Amount } from '@domains/common/models/amount';
 
 export class Complaint extends model('Complaint', {

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, transaction } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { choices } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { IPSProxyAccountTransaction, IPSProxyAccountsWrapper, IPSProxyCustomerData, IPSProxyLookup } from '@domains/transfers/models/ips';

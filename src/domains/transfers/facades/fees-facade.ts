@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Account } from '@domains/accounts/models/account';
 import type { Amount } from '@domains/common/models/amount';
-import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/dates';
-import { facade } from '@framework/core/facade';
-import { CodeGetResponse } from '@framework/core/holder';
+import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/util/dates';
+import { facade } from '@framework/core/state/facade';
+import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, map, type Observable } from 'rxjs';
 import { FeePrivateApi } from '../api/fee-private';
 import { DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { facade } from '@framework/core/facade';
-import { CodeGetResponse } from '@framework/core/holder';
+import { facade } from '@framework/core/state/facade';
+import { CodeGetResponse } from '@framework/core/state/holder';
 import { LimitsPrivateApi } from '../api/limits-private';
 import type { Limit } from '../models/limits';
 

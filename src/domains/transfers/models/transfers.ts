@@ -1,5 +1,5 @@
 import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Account } from '@domains/accounts/models/account';
 import { InvestmentAccount } from '@domains/accounts/models/investment-account';
 import { SadadTransfer } from '@domains/bills/models/sadad-transfer';

@@ -1,6 +1,6 @@
 import { Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { AuthResumeService } from '@framework/core/device-facades';
+import { AuthResumeService } from '@framework/core/login/device-facades';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowManager } from '@framework/flows/flow-manager';
 import { FLOW_ALLOWED } from '@framework/flows/flow-records';

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { AuthResumeService } from '@framework/core/device-facades';
+import { AuthResumeService } from '@framework/core/login/device-facades';
 import { flow } from '@framework/flows/flow';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowAnswer, type FlowData } from '@framework/flows/flow-records';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { markAsShown } from '@framework/core/failures';
+import { markAsShown } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';

@@ -1,5 +1,5 @@
-import { markAsShown } from '@framework/core/failures';
-import { type LoginFacade } from '@framework/core/login';
+import { markAsShown } from '@framework/core/state/failures';
+import { type LoginFacade } from '@framework/core/login/login';
 import { tap } from 'rxjs';
 
 /** Where a customer goes who is signed in: the bank may first want its new terms accepted. */

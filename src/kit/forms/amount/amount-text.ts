@@ -1,4 +1,4 @@
-import { NumberUtils } from '@framework/core/number-utils';
+import { NumberUtils } from '@framework/core/util/number-utils';
 
 /**
  * Amounts travel as text, from the keypad to the request: a number of the machine would round long ones.

@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiNumberModel } from '../model/number-models';
 import { ZuiNumberFieldComponent } from './number-field';

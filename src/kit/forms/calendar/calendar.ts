@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, output, signal, ViewEncapsulation } from '@angular/core';
-import { CodePlatformService } from '@framework/core/platform';
+import { CodePlatformService } from '@framework/core/device/platform';
 import { ZuiRadioToggleFieldComponent } from '../choice/radio-toggle-field';
 import { ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateTexts } from '../dates/date-texts';

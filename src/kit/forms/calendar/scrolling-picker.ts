@@ -11,7 +11,7 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
-import { CodePlatformService } from '@framework/core/platform';
+import { CodePlatformService } from '@framework/core/device/platform';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { kitText } from '@kit/foundation/core/texts';

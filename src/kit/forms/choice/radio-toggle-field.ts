@@ -11,7 +11,7 @@ import {
   viewChildren,
   ViewEncapsulation,
 } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { classesFor, prefixed } from '@kit/foundation/core/class-names';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiErrorComponent } from '../frame/error';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { DefaultLocalesService } from '@framework/i18n/default-locales';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { type ZuiCalendarType } from './calendars';

@@ -1,5 +1,5 @@
 import { Component, computed, inject, ViewEncapsulation } from '@angular/core';
-import { CodePlatformService } from '@framework/core/platform';
+import { CodePlatformService } from '@framework/core/device/platform';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { provideFormField, ZuiFocusableElementDirective, ZuiFormFieldInputComponent } from '../frame/form-field-input';
 import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';

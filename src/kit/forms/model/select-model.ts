@@ -1,4 +1,4 @@
-import { NumberUtils } from '@framework/core/number-utils';
+import { NumberUtils } from '@framework/core/util/number-utils';
 import { ZuiChoiceModel, type ZuiChoiceOptions } from './choice-model';
 import { given, withOptions, type ZuiOptionParams } from './options';
 

@@ -1,5 +1,5 @@
 import { type AbstractControl, type ValidatorFn, Validators } from '@angular/forms';
-import { NumberUtils } from '@framework/core/number-utils';
+import { NumberUtils } from '@framework/core/util/number-utils';
 import { isIban } from './iban';
 import { type ZuiGroupError, type ZuiValidatorFunction } from './validator-record';
 import { randomId } from '@kit/foundation/core/crypto-random';

@@ -1,6 +1,6 @@
 import { type ComponentType } from '@angular/cdk/portal';
 import { booleanAttribute, Component, computed, ElementRef, inject, input, ViewEncapsulation } from '@angular/core';
-import { CodePlatformService } from '@framework/core/platform';
+import { CodePlatformService } from '@framework/core/device/platform';
 import { ZuiDateRange } from '../dates/date';
 import { type ZuiDatepickerModel, type ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateTexts } from '../dates/date-texts';

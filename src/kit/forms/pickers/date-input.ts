@@ -1,6 +1,6 @@
 import { computed, Directive, ElementRef, inject, input, linkedSignal, output } from '@angular/core';
-import { CodePlatformService } from '@framework/core/platform';
-import { NumberUtils } from '@framework/core/number-utils';
+import { CodePlatformService } from '@framework/core/device/platform';
+import { NumberUtils } from '@framework/core/util/number-utils';
 import { type ZuiDate, ZuiDateParts } from '../dates/date';
 import { type ZuiDatepickerModel, type ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateService } from '../dates/date.service';

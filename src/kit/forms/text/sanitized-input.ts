@@ -1,5 +1,5 @@
 import { booleanAttribute, Directive, input } from '@angular/core';
-import { NumberUtils } from '@framework/core/number-utils';
+import { NumberUtils } from '@framework/core/util/number-utils';
 import { ZuiFormFieldInputComponent } from '../frame/form-field-input';
 import { type ZuiInputFieldModel } from '../model/text-models';
 

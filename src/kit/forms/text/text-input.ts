@@ -7,7 +7,7 @@ import {
   type ValidationErrors,
   type Validator,
 } from '@angular/forms';
-import { CodePlatformService } from '@framework/core/platform';
+import { CodePlatformService } from '@framework/core/device/platform';
 import { ZuiFormFieldInputComponent } from '../frame/form-field-input';
 import { isMaskComplete, putIntoMask, takeOutOfMask } from './mask';
 import { type ZuiSanitizedInputComponent } from './sanitized-input';

@@ -16,7 +16,7 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { ZuiHammerService } from '../button/swipe';
 import { randomId } from '../core/crypto-random';
 import { motionEnd } from '../core/motion';

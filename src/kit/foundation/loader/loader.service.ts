@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { injectLate, lateCode } from '@framework/core/late-code';
+import { injectLate, lateCode } from '@framework/core/util/late-code';
 import { BehaviorSubject, distinctUntilChanged, EMPTY, first, from, Observable, Subscription, switchMap } from 'rxjs';
 import { type ZuiOverlayService } from '../overlay/overlay';
 import { ZuiLoaderBackdropComponent } from './loader-backdrop';

@@ -1,4 +1,4 @@
-import { injectLate, lateCode } from '@framework/core/late-code';
+import { injectLate, lateCode } from '@framework/core/util/late-code';
 
 /** The toasts for what the first page has with it. Their code comes after that page; what is said earlier waits for it. */
 export const lateNotifications = () =>

@@ -13,7 +13,7 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { classFor } from '../core/class-names';
 import { motionEnd } from '../core/motion';
 import { kitText } from '../core/texts';

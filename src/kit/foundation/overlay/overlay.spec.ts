@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { ZUI_OVERLAY_TOP, type ZuiOverlayOptions, ZuiOverlayService } from './overlay';
 
 @Component({ template: '<button>Inside</button>' })

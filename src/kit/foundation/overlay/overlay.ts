@@ -9,7 +9,7 @@ import {
 import { ComponentPortal, type ComponentType } from '@angular/cdk/portal';
 import { type ComponentRef, DOCUMENT, inject, Injectable, Injector, type StaticProvider } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { type Observable } from 'rxjs';
 
 /** What lies above what. Within a level the one opened last. */

@@ -1,5 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 
 /** How a web view counts the horizontal scroll position in a right-to-left layout. */
 export type ZuiRtlScrollType =

@@ -15,7 +15,7 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { kitText } from '../core/texts';
 import { isSwipe, listenToDrags } from '../gesture/drag';
 import { ZuiIconComponent } from '../icon/icon';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { ZuiDropdownFieldComponent } from '@kit/forms/dropdown/dropdown-field';
 import { ZuiFileUploadFieldComponent } from '@kit/forms/file/file-upload-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';

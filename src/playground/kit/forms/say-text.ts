@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { map, type Observable } from 'rxjs';
 
 /** A text of a sample in both languages, "Cancel|إلغاء", as models take it. */

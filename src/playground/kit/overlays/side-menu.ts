@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { CodeLanguageService } from '@framework/core/language';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiSideMenuComponent } from '@kit/foundation/side-menu/side-menu';
 import { SayPipe } from '../say';

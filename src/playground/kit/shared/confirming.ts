@@ -1,5 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { MfaEx } from '@framework/core/sign-in-records';
+import { MfaEx } from '@framework/core/login/sign-in-records';
 import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
 import { IvrVerificationService, provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';

@@ -4,7 +4,7 @@ import { Card } from '@domains/cards/models/card';
 import { Amount } from '@domains/common/models/amount';
 import { MAX_AMOUNT } from '@domains/common/models/app-constants';
 import { CodeTreeNode } from '@domains/common/models/code-tree';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { MultiSelectComponent } from '@shared/fields/multi-select/multi-select';

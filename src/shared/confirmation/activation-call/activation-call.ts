@@ -1,7 +1,7 @@
 import { computed, DestroyRef, ErrorHandler, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { countdown } from '@framework/core/countdown';
-import { raise } from '@framework/core/failures';
+import { countdown } from '@framework/core/state/countdown';
+import { raise } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { AddBdoTostringsPipe } from '@shared/text/add-bdo-to-strings';

@@ -1,6 +1,6 @@
 import { DestroyRef, ErrorHandler, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { raise } from '@framework/core/failures';
+import { raise } from '@framework/core/state/failures';
 import { defer, type Observable, type Subscription, take } from 'rxjs';
 import { IvrVerificationService } from './ivr-verification-service';
 

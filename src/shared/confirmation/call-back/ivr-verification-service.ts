@@ -1,5 +1,5 @@
 import { Injectable, type Provider } from '@angular/core';
-import { countdown } from '@framework/core/countdown';
+import { countdown } from '@framework/core/state/countdown';
 import { concat, defer, type Observable, of, ReplaySubject, switchMap, takeWhile } from 'rxjs';
 
 /** Seconds to wait for the next call, and until the bank may be asked about this one. */

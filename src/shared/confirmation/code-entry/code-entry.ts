@@ -1,6 +1,6 @@
 import { DestroyRef, DOCUMENT, ErrorHandler, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { told } from '@framework/core/failures';
+import { told } from '@framework/core/state/failures';
 import { ZuiPinCodeToggleModel } from '@kit/forms/model/pin-code-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { SmsReadFeature } from '@native/sms-read';

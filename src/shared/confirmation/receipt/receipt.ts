@@ -1,6 +1,6 @@
 import { DestroyRef, ErrorHandler, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { raise } from '@framework/core/failures';
+import { raise } from '@framework/core/state/failures';
 import { PdfService } from '@shell/services/pdf-service';
 import { defer, type Observable, take } from 'rxjs';
 

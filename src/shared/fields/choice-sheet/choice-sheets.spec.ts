@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { CodeTreeNode } from '@domains/common/models/code-tree';
-import { KeyDescriptionResponse } from '@framework/core/key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { MultiSelectComponent } from '../multi-select/multi-select';

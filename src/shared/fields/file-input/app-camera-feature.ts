@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { FileDocument } from '@framework/core/file-document';
+import { FileDocument } from '@framework/core/util/file-document';
 import {
   CameraDestinationType,
   CameraDirection,

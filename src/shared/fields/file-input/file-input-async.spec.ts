@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
-import { type FileDocument } from '@framework/core/file-document';
+import { type FileDocument } from '@framework/core/util/file-document';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { CameraService, CameraSourceType } from '@native/camera';

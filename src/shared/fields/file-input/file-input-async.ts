@@ -9,7 +9,7 @@ import {
   type TemplateRef,
   viewChild,
 } from '@angular/core';
-import type { FileDocument } from '@framework/core/file-document';
+import type { FileDocument } from '@framework/core/util/file-document';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

@@ -12,8 +12,8 @@ import {
   viewChild,
 } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { NO_ADDITIONAL_INCOME } from '@framework/core/constants';
-import { type KeyDescriptionResponse } from '@framework/core/key-description';
+import { NO_ADDITIONAL_INCOME } from '@framework/core/codes/constants';
+import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';

@@ -1,6 +1,6 @@
 import { Component, effect, input, output } from '@angular/core';
 import { type DeviceRest } from '@domains/settings/models/cnc';
-import { DATE_FORMAT, formatDate } from '@framework/core/dates';
+import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
 import { ZuiCheckboxModel } from '@kit/forms/model/checkbox-model';

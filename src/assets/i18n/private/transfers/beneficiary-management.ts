@@ -1,4 +1,4 @@
-import { DEPLOYMENT } from '@framework/core/deployment';
+import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const beneficiaryManagement = {
   sendora_section: { en: 'Sendora Transf.', ar: '[AR] Sendora Transf.' },

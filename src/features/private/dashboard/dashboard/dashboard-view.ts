@@ -5,7 +5,7 @@ import { Account } from '@domains/accounts/models/account';
 import { isMorning } from '@domains/common/models/app-constants';
 import { rememberVisit } from '@domains/identity/facades/remember-visit';
 import { UserFacade } from '@domains/identity/facades/user-facade';
-import { LoginFacade } from '@framework/core/login';
+import { LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { Forward } from '@framework/flows/flow-transition';

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { MfaMethod } from '@domains/common/models/app-constants';
 import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
-import { LoginFacade } from '@framework/core/login';
+import { LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FIRST_OPENED_AT_KEY } from '@domains/common/models/app-constants';
-import { CodeStorageService } from '@framework/core/storage';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

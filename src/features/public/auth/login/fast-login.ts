@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { LoginMethod } from '@framework/core/choices';
-import { CodeLanguageService } from '@framework/core/language';
-import { type Credentials, LoginFacade } from '@framework/core/login';
+import { LoginMethod } from '@framework/core/codes/choices';
+import { CodeLanguageService } from '@framework/i18n/language';
+import { type Credentials, LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
-import { ApplicationService } from '@framework/core/application';
-import { DeviceFacade } from '@framework/core/device-facades';
-import { CodeGetResponse } from '@framework/core/holder';
-import { LogoutPublicApi, OauthPublicApi } from '@framework/core/sign-in-api';
-import { ValidateLoginResponse } from '@framework/core/sign-in-records';
+import { ApplicationService } from '@framework/core/application/application';
+import { DeviceFacade } from '@framework/core/login/device-facades';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { LogoutPublicApi, OauthPublicApi } from '@framework/core/login/sign-in-api';
+import { ValidateLoginResponse } from '@framework/core/login/sign-in-records';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { FhpManagerService } from '@native/fhp-manager';

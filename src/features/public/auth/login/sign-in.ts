@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
-import { LoginMethod } from '@framework/core/choices';
-import { DeviceFacade } from '@framework/core/device-facades';
-import { hasStatus } from '@framework/core/failures';
-import { type Credentials, LoginFacade } from '@framework/core/login';
+import { LoginMethod } from '@framework/core/codes/choices';
+import { DeviceFacade } from '@framework/core/login/device-facades';
+import { hasStatus } from '@framework/core/state/failures';
+import { type Credentials, LoginFacade } from '@framework/core/login/login';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { FhpManagerService } from '@native/fhp-manager';
 import { LocationService, LocationStatus } from '@shell/services/location-service';

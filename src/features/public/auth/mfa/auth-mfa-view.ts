@@ -1,10 +1,10 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
 import { MfaMethod } from '@domains/common/models/app-constants';
 import { RememberedUserService } from '@domains/identity/facades/remembered-user';
-import { LoginMethod } from '@framework/core/choices';
-import { DeviceFacade } from '@framework/core/device-facades';
-import { hasStatus } from '@framework/core/failures';
-import { LoginFacade } from '@framework/core/login';
+import { LoginMethod } from '@framework/core/codes/choices';
+import { DeviceFacade } from '@framework/core/login/device-facades';
+import { hasStatus } from '@framework/core/state/failures';
+import { LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';

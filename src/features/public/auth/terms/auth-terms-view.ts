@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { RememberedUserService } from '@domains/identity/facades/remembered-user';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
-import { LoginFacade } from '@framework/core/login';
+import { LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';

@@ -2,7 +2,7 @@ import { Component, ErrorHandler, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { Account } from '@domains/accounts/models/account';
-import { raise } from '@framework/core/failures';
+import { raise } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { AccountPrimaryComponent } from '@shared/accounts/account-primary';

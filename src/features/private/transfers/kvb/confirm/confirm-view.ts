@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type Transfer } from '@domains/transfers/models/transfers';
-import { TermsType } from '@framework/core/choices';
-import { withState } from '@framework/core/transaction-road';
+import { TermsType } from '@framework/core/codes/choices';
+import { withState } from '@framework/core/transactions/transaction-road';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { StepPageComponent } from '@shared/page/step-page';

@@ -5,9 +5,9 @@ import type { ApiRequest } from '@framework/connection/request';
 import type { ConnectionResponse } from '@framework/connection/response';
 import { nestedModel, travelsEncrypted } from '@framework/models/encrypted-fields';
 import { kindOf } from '@framework/models/model';
-import { AppService } from './app-service';
-import { unexpected } from './failures';
-import { DecryptionFromServerUtil, EncryptionToServerUtil } from './rsa';
+import { AppService } from '@framework/core/application/app-service';
+import { unexpected } from '@framework/core/state/failures';
+import { DecryptionFromServerUtil, EncryptionToServerUtil } from '@framework/core/util/rsa';
 
 type Json = Record<string, unknown>;
 /** A field whose text travels encrypted. */

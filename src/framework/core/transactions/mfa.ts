@@ -1,12 +1,12 @@
 import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
 import { catchError, finalize, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
-import { AppService } from './app-service';
-import { HolderCountdown } from './countdown';
-import { facade } from './facade';
-import { answerTo, hasStatus, ownFailure, raise } from './failures';
-import { CodeGetResponse } from './holder';
-import { MfaAuthApi } from './sign-in-api';
-import { Mfa, type MfaEx } from './sign-in-records';
+import { AppService } from '@framework/core/application/app-service';
+import { HolderCountdown } from '@framework/core/state/countdown';
+import { facade } from '@framework/core/state/facade';
+import { answerTo, hasStatus, ownFailure, raise } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { MfaAuthApi } from '@framework/core/login/sign-in-api';
+import { Mfa, type MfaEx } from '@framework/core/login/sign-in-records';
 
 class MfaState {
   mfaResponse = new CodeGetResponse<MfaEx>();

@@ -15,8 +15,8 @@ import {
   tap,
   throwError,
 } from 'rxjs';
-import { raise, unexpected } from './failures';
-import type { CodeGetResponse } from './holder';
+import { raise, unexpected } from '@framework/core/state/failures';
+import type { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from './mfa';
 
 /** Whatever the server lets a customer confirm. */

@@ -4,11 +4,11 @@ import type { Json } from '@framework/models/model';
 import { defer, forkJoin, map, type Subscription, take } from 'rxjs';
 import { ApplicationService } from './application';
 import type { EnforceUpgradeMobile } from './application-records';
-import { DEVICE } from './device';
-import { facade } from './facade';
-import { raise } from './failures';
-import { CodeGetResponse } from './holder';
-import { isNativeOperationResult } from './type-tests';
+import { DEVICE } from '@framework/core/device/device';
+import { facade } from '@framework/core/state/facade';
+import { raise } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { isNativeOperationResult } from '@framework/core/device/type-guards';
 
 class EnforceUpgradeState {
   enforceUpgradeRequired = new CodeGetResponse<boolean>();

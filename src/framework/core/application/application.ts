@@ -7,11 +7,11 @@ import { kindOf, type Json } from '@framework/models/model';
 import { defer, map, type Observable, retry } from 'rxjs';
 import { AppService } from './app-service';
 import type { AppInfo } from './application-records';
-import { CommonUtil } from './common-util';
-import { facade } from './facade';
-import { answerTo } from './failures';
-import { CodeGetResponse } from './holder';
-import { EncryptionToServerUtil } from './rsa';
+import { CommonUtil } from '@framework/core/util/common-util';
+import { facade } from '@framework/core/state/facade';
+import { answerTo } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { EncryptionToServerUtil } from '@framework/core/util/rsa';
 
 /** The server's settings as they came, with the token from the answer's header. */
 export type ApplicationInformation = Json<AppInfo> & { readonly csrfToken?: string };

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { formatDate, type DateValue } from './dates';
-import { KeyDescriptionResponse } from './key-description';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 
 /** What tells a list's row from the others: the first of these fields that is set, or else its place. */
 const by =

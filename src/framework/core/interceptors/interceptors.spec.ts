@@ -5,10 +5,10 @@ import { apiService, get, post, raw } from '@framework/connection/api-service';
 import { encrypted, list, model, record, text } from '@framework/models/model';
 import { JSEncrypt } from 'jsencrypt';
 import { BehaviorSubject, firstValueFrom } from 'rxjs';
-import { AppService } from './app-service';
-import { NETWORK_INFORMATION } from './device';
+import { AppService } from '@framework/core/application/app-service';
+import { NETWORK_INFORMATION } from '@framework/core/device/device';
 import { provideConnection } from './interceptors';
-import { CodeLanguageService } from './language';
+import { CodeLanguageService } from '@framework/i18n/language';
 
 class Inner extends model('CoreInner', { iban: encrypted(text), name: text }) {}
 class Outer extends model('CoreOuter', { pin: encrypted(text), inner: record(() => Inner), more: list(record(() => Inner)) }) {}
