@@ -8,7 +8,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiModalCloseIconPosition, ZuiModalSize } from '@kit/foundation/modal/modal-config';
 import { ZuiModalService } from '@kit/foundation/modal/modal.service';
 import { ZUI_OVERLAY_TOP } from '@kit/foundation/overlay/overlay';
-import { SystemBrowserFeature } from '@native/system-browser';
+import { SystemBrowserFeature } from '@native/apps/system-browser';
 
 /** Where each platform's customers get the app. The others have no address. */
 const STORES = { ANDROID: 'urls.upgrade.android', IOS: 'urls.upgrade.ios' } as const;

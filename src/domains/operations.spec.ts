@@ -19,8 +19,8 @@ import { BeneficiariesKvbFacade } from '@domains/transfers/facades/bank-benefici
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { Transfer } from '@domains/transfers/models/transfers';
-import { DeviceFeature } from '@native/device';
-import { FingerprintAioService } from '@native/fingerprint-aio';
+import { DeviceFeature } from '@native/device/device';
+import { FingerprintAioService } from '@native/security/fingerprint-aio';
 
 /** The simulated bank. It prints its address, and later the codes that customers get. */
 let bank: ChildProcess;

@@ -1,16 +1,16 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { AdjustService } from './adjust';
-import { AppleWalletFeature } from './apple-wallet';
-import { AugmentedRealityFeature } from './augmented-reality';
+import { AdjustService } from '@native/analytics/adjust';
+import { AppleWalletFeature } from '@native/wallets/apple-wallet';
+import { AugmentedRealityFeature } from '@native/media/augmented-reality';
 import { defineAt, removeAt } from './engine/window';
-import { LocalNotificationService } from './local-notification';
-import { PushNotificationsFeature } from './push-notifications';
-import { SamsungWalletService } from './samsung-wallet';
-import { SoftTokenFeature } from './soft-token';
-import { SoftTokenWidgetFeature } from './soft-token-widget';
-import { SqliteDatabaseFeature } from './sqlite-database';
+import { LocalNotificationService } from '@native/notifications/local-notification';
+import { PushNotificationsFeature } from '@native/notifications/push-notifications';
+import { SamsungWalletService } from '@native/wallets/samsung-wallet';
+import { SoftTokenFeature } from '@native/security/soft-token';
+import { SoftTokenWidgetFeature } from '@native/security/soft-token-widget';
+import { SqliteDatabaseFeature } from '@native/storage/sqlite-database';
 
 type Ok = (answer?: unknown) => void;
 const get = <T>(service: Type<T>): T => TestBed.inject(service);

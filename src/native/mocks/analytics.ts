@@ -1,8 +1,8 @@
-import { AdjustRecordClass, AdjustService } from '../adjust';
-import { AdvertisementService } from '../advertisement';
-import { AppsflyerDeepLinkStatus, AppsflyerResultType, AppsflyerService } from '../appsflyer';
+import { AdjustRecordClass, AdjustService } from '@native/analytics/adjust';
+import { AdvertisementService } from '@native/analytics/advertisement';
+import { AppsflyerDeepLinkStatus, AppsflyerResultType, AppsflyerService } from '@native/analytics/appsflyer';
 import { setMock } from '../engine/feature-base';
-import { HuaweiReviewResult, RateUsService } from '../rate-us';
+import { HuaweiReviewResult, RateUsService } from '@native/analytics/rate-us';
 import { mock } from './mock';
 
 /** Keeps what it is made of. All that can be set does nothing. */

@@ -1,14 +1,14 @@
-import { AppLinksService } from '../app-links';
-import { CalendarService } from '../calendar';
-import { ClipboardService } from '../clipboard';
-import { ContactsService } from '../contacts';
-import { EmailComposerService } from '../email-composer';
-import { InterAppCommunicationService } from '../inter-app-communication';
-import { ShareFeature } from '../share';
-import { SiriShortcutsService } from '../siri-shortcuts';
-import { SystemBrowserService } from '../system-browser-service';
-import { ThreeDeeTouchService } from '../three-dee-touch';
-import { WatchConnectivityService } from '../watch-connectivity';
+import { AppLinksService } from '@native/apps/app-links';
+import { CalendarService } from '@native/apps/calendar';
+import { ClipboardService } from '@native/apps/clipboard';
+import { ContactsService } from '@native/apps/contacts';
+import { EmailComposerService } from '@native/apps/email-composer';
+import { InterAppCommunicationService } from '@native/apps/inter-app-communication';
+import { ShareFeature } from '@native/apps/share';
+import { SiriShortcutsService } from '@native/apps/siri-shortcuts';
+import { SystemBrowserService } from '@native/apps/system-browser-service';
+import { ThreeDeeTouchService } from '@native/apps/three-dee-touch';
+import { WatchConnectivityService } from '@native/apps/watch-connectivity';
 import { byHand, mock, outcomeOf } from './mock';
 
 /** Until somebody outside calls the app, in milliseconds. */

@@ -1,16 +1,16 @@
-import { AppIconChangerService } from '../app-icon-changer';
-import { DeviceFeature, type DeviceRecord } from '../device';
+import { AppIconChangerService } from '@native/device/app-icon-changer';
+import { DeviceFeature, type DeviceRecord } from '@native/device/device';
 import { defineAt, memberAt } from '../engine/window';
-import { GeolocationService } from '../geolocation';
-import { HmsAvailabilityService } from '../hms-availability';
-import { KeyboardService } from '../keyboard';
-import { ConnectionType, NetworkInformationService } from '../network-information';
-import { OpenNativeSettingsService } from '../open-native-settings';
-import { PermissionsService } from '../permissions';
-import { ScreenOrientationFeature } from '../screen-orientation';
-import { SplashScreenFeature } from '../splash-screen';
-import { StatusBarFeature } from '../status-bar';
-import { WebViewService } from '../web-view';
+import { GeolocationService } from '@native/device/geolocation';
+import { HmsAvailabilityService } from '@native/device/hms-availability';
+import { KeyboardService } from '@native/device/keyboard';
+import { ConnectionType, NetworkInformationService } from '@native/device/network-information';
+import { OpenNativeSettingsService } from '@native/device/open-native-settings';
+import { PermissionsService } from '@native/device/permissions';
+import { ScreenOrientationFeature } from '@native/device/screen-orientation';
+import { SplashScreenFeature } from '@native/device/splash-screen';
+import { StatusBarFeature } from '@native/device/status-bar';
+import { WebViewService } from '@native/device/web-view';
 import { answer, byHand, mock, mockBy, outcomeOf } from './mock';
 
 const DEVICE: DeviceRecord = {

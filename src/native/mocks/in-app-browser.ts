@@ -1,4 +1,4 @@
-import { type BrowserEvent, type BrowserReference, InAppBrowserEventType, InAppBrowserService } from '../in-app-browser';
+import { type BrowserEvent, type BrowserReference, InAppBrowserEventType, InAppBrowserService } from '@native/apps/in-app-browser';
 import { mockBy, outcomeOf } from './mock';
 
 type Answers = {

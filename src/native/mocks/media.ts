@@ -1,7 +1,7 @@
-import { AugmentedRealityFeature } from '../augmented-reality';
-import { CameraDestinationType, type CameraOptions, CameraService } from '../camera';
-import { QrScannerCamera, QrScannerService } from '../qr-scanner';
-import { ScreenshotFeature } from '../screenshot';
+import { AugmentedRealityFeature } from '@native/media/augmented-reality';
+import { CameraDestinationType, type CameraOptions, CameraService } from '@native/media/camera';
+import { QrScannerCamera, QrScannerService } from '@native/media/qr-scanner';
+import { ScreenshotFeature } from '@native/media/screenshot';
 import { mock } from './mock';
 
 /** A small landscape. */

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import type { Observable } from 'rxjs';
-import { AppDeviceService } from '../app-device';
+import { AppDeviceService } from '@native/device/app-device';
 import type { NativeFeatureBase } from '../engine/feature-base';
 import { ObservableFactoryService } from '../engine/observable-factory';
 import { adjust, advertisement, appsflyer, rateUs } from './analytics';

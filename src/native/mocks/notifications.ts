@@ -1,8 +1,8 @@
-import { CountryNotificationsService } from '../country-notifications';
-import { GeofencesFeature } from '../geofences';
-import { LocalNotificationService, LocalNotificationType } from '../local-notification';
-import { PushEventType, PushNotificationsFeature, PushRegistrationType } from '../push-notifications';
-import { RichPushNotificationsKvbService, RichPushPlatform } from '../rich-push-notifications-kvb';
+import { CountryNotificationsService } from '@native/notifications/country-notifications';
+import { GeofencesFeature } from '@native/notifications/geofences';
+import { LocalNotificationService, LocalNotificationType } from '@native/notifications/local-notification';
+import { PushEventType, PushNotificationsFeature, PushRegistrationType } from '@native/notifications/push-notifications';
+import { RichPushNotificationsKvbService, RichPushPlatform } from '@native/notifications/rich-push-notifications-kvb';
 import { byHand, mock } from './mock';
 
 const pushId = () => (Math.random() < 0.5 ? '482913' : '730651');

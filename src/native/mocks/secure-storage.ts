@@ -1,4 +1,4 @@
-import { SecureStorageFeature } from '../secure-storage';
+import { SecureStorageFeature } from '@native/storage/secure-storage';
 import { mockBy } from './mock';
 
 type Callback = (answer?: unknown) => void;

@@ -1,10 +1,10 @@
-import { CertificatePinningService } from '../certificate-pinning';
-import { FhpService } from '../fhp';
-import { FingerprintAioService } from '../fingerprint-aio';
-import { ScreenSecurityService } from '../screen-security';
-import { SmsReadFeature } from '../sms-read';
-import { SoftTokenFeature } from '../soft-token';
-import { SoftTokenWidgetFeature } from '../soft-token-widget';
+import { CertificatePinningService } from '@native/security/certificate-pinning';
+import { FhpService } from '@native/security/fhp';
+import { FingerprintAioService } from '@native/security/fingerprint-aio';
+import { ScreenSecurityService } from '@native/security/screen-security';
+import { SmsReadFeature } from '@native/security/sms-read';
+import { SoftTokenFeature } from '@native/security/soft-token';
+import { SoftTokenWidgetFeature } from '@native/security/soft-token-widget';
 import { byHand, mock, outcomeOf } from './mock';
 
 export const smsRead = mock(

@@ -1,10 +1,10 @@
-import { AppDirectoriesService } from '../app-directories';
-import { CookiesService } from '../cookies';
-import { FileManagerFeature } from '../file-manager';
-import { FileOpenerFeature } from '../file-opener';
-import { NativeStorageService } from '../native-storage';
-import { SecureShareService } from '../secure-share';
-import { SqliteDatabaseFeature } from '../sqlite-database';
+import { AppDirectoriesService } from '@native/storage/app-directories';
+import { CookiesService } from '@native/storage/cookies';
+import { FileManagerFeature } from '@native/storage/file-manager';
+import { FileOpenerFeature } from '@native/storage/file-opener';
+import { NativeStorageService } from '@native/storage/native-storage';
+import { SecureShareService } from '@native/storage/secure-share';
+import { SqliteDatabaseFeature } from '@native/storage/sqlite-database';
 import { answer, byHand, mock, outcomeOf } from './mock';
 
 /** The wrapper answers by itself while mocks are on. */

@@ -1,8 +1,8 @@
-import { AppleWalletFeature, type WalletPass } from '../apple-wallet';
-import { CreditCardReaderService } from '../credit-card-reader';
-import { HyperpayService } from '../hyperpay';
-import { PassesService } from '../passes';
-import { SamsungCardBrand, SamsungCardStatus, SamsungWalletService } from '../samsung-wallet';
+import { AppleWalletFeature, type WalletPass } from '@native/wallets/apple-wallet';
+import { CreditCardReaderService } from '@native/wallets/credit-card-reader';
+import { HyperpayService } from '@native/wallets/hyperpay';
+import { PassesService } from '@native/wallets/passes';
+import { SamsungCardBrand, SamsungCardStatus, SamsungWalletService } from '@native/wallets/samsung-wallet';
 import { mock } from './mock';
 
 const pass = (id: number, remote: boolean, localizedDescription: string, digits: string): WalletPass => ({

@@ -4,7 +4,7 @@ import { TermsType } from '@framework/core/codes/choices';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { SystemBrowserFeature } from '@native/system-browser';
+import { SystemBrowserFeature } from '@native/apps/system-browser';
 import { BoxComponent } from '@shared/display/box/box';
 import { TermsAndConditionsComponent, type TermsLinkConfig } from './terms-and-conditions';
 import { TransactionMfaComponent } from './transaction-mfa';

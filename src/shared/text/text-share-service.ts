@@ -1,5 +1,5 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { ShareFeature } from '@native/share';
+import { ShareFeature } from '@native/apps/share';
 
 /** Hands texts, such as an account's number, to the phone's other apps. */
 @Injectable({ providedIn: 'root' })

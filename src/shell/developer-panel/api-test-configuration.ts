@@ -13,7 +13,7 @@ import { ZuiDropdownFieldComponent } from '@kit/forms/dropdown/dropdown-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiTextareaFieldComponent } from '@kit/forms/text/textarea-field';
-import { WebViewService } from '@native/web-view';
+import { WebViewService } from '@native/device/web-view';
 import { take } from 'rxjs';
 import { APP_PACKAGE } from '../environment/app-package';
 import { environment } from '../environment/environment';

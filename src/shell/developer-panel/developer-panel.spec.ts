@@ -6,7 +6,7 @@ import { API_CONFIG } from '@framework/connection/api-config';
 import { ApiConfigurationService } from '@framework/core/config/api-configuration';
 import { provideFlows } from '@framework/flows/provide-flows';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
-import { WebViewService } from '@native/web-view';
+import { WebViewService } from '@native/device/web-view';
 import { NEVER } from 'rxjs';
 import { API_CONFIGURATIONS } from '../environment/api-configurations';
 import { ApiTestConfigurationComponent } from './api-test-configuration';

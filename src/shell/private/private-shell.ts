@@ -21,7 +21,7 @@ import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shel
 import { ZuiSideMenuComponent } from '@kit/foundation/side-menu/side-menu';
 import { ZuiSideMenuItemComponent } from '@kit/foundation/side-menu/side-menu-item';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { FhpManagerService } from '@native/fhp-manager';
+import { FhpManagerService } from '@native/security/fhp-manager';
 import { take } from 'rxjs';
 import { MenuService } from '../navigation/menu-service';
 import { FOOTER_MENU_ITEMS, SIDE_MENU_ITEMS } from '../navigation/menus';

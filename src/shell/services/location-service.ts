@@ -2,9 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { AppService, AppStatus } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { DeviceOsType } from '@framework/core/codes/choices';
-import { AppDeviceService } from '@native/app-device';
-import { GeolocationService } from '@native/geolocation';
-import { IosSettingsTarget, NativeSettingsTarget, OpenNativeSettingsService } from '@native/open-native-settings';
+import { AppDeviceService } from '@native/device/app-device';
+import { GeolocationService } from '@native/device/geolocation';
+import { IosSettingsTarget, NativeSettingsTarget, OpenNativeSettingsService } from '@native/device/open-native-settings';
 import {
   BehaviorSubject,
   catchError,

@@ -9,7 +9,7 @@ import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { LoginFacade } from '@framework/core/login/login';
-import { SystemBrowserFeature } from '@native/system-browser';
+import { SystemBrowserFeature } from '@native/apps/system-browser';
 import { of, Subject, throwError } from 'rxjs';
 import { FingerPrivateApi } from '../api/finger-private';
 import { MultipleMobileFingerprintUnregistration } from '../models/finger';

@@ -6,7 +6,7 @@ import { facade } from '@framework/core/state/facade';
 import { raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { CodeLanguageService } from '@framework/i18n/language';
-import { SystemBrowserFeature } from '@native/system-browser';
+import { SystemBrowserFeature } from '@native/apps/system-browser';
 import { defer, EMPTY, type Observable, of, type Subscription, switchMap, tap } from 'rxjs';
 
 class TermsState {

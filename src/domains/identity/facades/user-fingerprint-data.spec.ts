@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { CodeStorageService } from '@framework/core/device/storage';
-import { FingerprintAioService } from '@native/fingerprint-aio';
-import { SecureStorageFeature } from '@native/secure-storage';
+import { FingerprintAioService } from '@native/security/fingerprint-aio';
+import { SecureStorageFeature } from '@native/storage/secure-storage';
 import { defer, firstValueFrom, forkJoin, of, throwError } from 'rxjs';
 import { UserFingerprintDataService } from './user-fingerprint-data';
 

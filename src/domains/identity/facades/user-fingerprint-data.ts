@@ -8,8 +8,8 @@ import {
 } from '@domains/common/models/app-constants';
 import { type ValidateLoginResponse } from '@framework/core/login/sign-in-records';
 import { CodeStorageService } from '@framework/core/device/storage';
-import { FingerprintAioService } from '@native/fingerprint-aio';
-import { SecureStorageFeature } from '@native/secure-storage';
+import { FingerprintAioService } from '@native/security/fingerprint-aio';
+import { SecureStorageFeature } from '@native/storage/secure-storage';
 import { catchError, defer, firstValueFrom, map, type Observable, of, switchMap, throwError } from 'rxjs';
 import { readRecord } from './stored-record';
 

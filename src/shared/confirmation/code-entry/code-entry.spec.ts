@@ -1,6 +1,6 @@
 import { createEnvironmentInjector, EnvironmentInjector, ErrorHandler, runInInjectionContext } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { SmsReadFeature } from '@native/sms-read';
+import { SmsReadFeature } from '@native/security/sms-read';
 import { NEVER, of, Subject, throwError } from 'rxjs';
 import { CodeEntry, codeField } from './code-entry';
 

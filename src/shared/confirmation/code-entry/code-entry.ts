@@ -3,7 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { told } from '@framework/core/state/failures';
 import { ZuiPinCodeToggleModel } from '@kit/forms/model/pin-code-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { SmsReadFeature } from '@native/sms-read';
+import { SmsReadFeature } from '@native/security/sms-read';
 import {
   catchError,
   concatMap,

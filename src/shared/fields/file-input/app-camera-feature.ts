@@ -8,7 +8,7 @@ import {
   type CameraOptions,
   CameraService,
   CameraSourceType,
-} from '@native/camera';
+} from '@native/media/camera';
 import { firstValueFrom } from 'rxjs';
 
 const usual: CameraOptions = {

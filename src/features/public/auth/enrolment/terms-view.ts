@@ -12,7 +12,7 @@ import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { FingerprintAioService } from '@native/fingerprint-aio';
+import { FingerprintAioService } from '@native/security/fingerprint-aio';
 import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
 import { catchError, defer, EMPTY, finalize, switchMap } from 'rxjs';
 import { AuthNotices } from '../auth-notices';

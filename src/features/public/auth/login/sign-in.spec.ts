@@ -7,7 +7,7 @@ import { LogoutPublicApi, OauthPublicApi } from '@framework/core/login/sign-in-a
 import { ValidateLoginResponse } from '@framework/core/login/sign-in-records';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { FhpManagerService } from '@native/fhp-manager';
+import { FhpManagerService } from '@native/security/fhp-manager';
 import { LocationService, LocationStatus } from '@shell/services/location-service';
 import { EMPTY, of, Subject, throwError } from 'rxjs';
 import { type AfterLogin, SignIn } from './sign-in';

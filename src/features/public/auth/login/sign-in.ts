@@ -5,7 +5,7 @@ import { DeviceFacade } from '@framework/core/login/device-facades';
 import { hasStatus } from '@framework/core/state/failures';
 import { type Credentials, LoginFacade } from '@framework/core/login/login';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { FhpManagerService } from '@native/fhp-manager';
+import { FhpManagerService } from '@native/security/fhp-manager';
 import { LocationService, LocationStatus } from '@shell/services/location-service';
 import { defer, EMPTY, forkJoin, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { AuthNotices } from '../auth-notices';

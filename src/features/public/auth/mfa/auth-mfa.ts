@@ -17,7 +17,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { FingerprintAioService } from '@native/fingerprint-aio';
+import { FingerprintAioService } from '@native/security/fingerprint-aio';
 import { CodeEntry } from '@shared/confirmation/code-entry/code-entry';
 import { CodeEntryComponent } from '@shared/confirmation/code-entry/code-entry-block';
 import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';

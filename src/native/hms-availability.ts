@@ -1,9 +1,0 @@
-import { Injectable } from '@angular/core';
-import { bare } from './engine/answers';
-import { call, nativeFeature } from './engine/feature';
-
-@Injectable({ providedIn: 'root' })
-export class HmsAvailabilityService extends nativeFeature('HMSAvailability', 'HMS AVAILABILITY FEATURE', {
-  /** Whether this phone has Huawei's services. */
-  isHMSAvailable: call('isHMSAvailable', (ok) => [ok], { answer: bare<boolean>(), log: { started: 'checking HMS availability' } }),
-}) {}

@@ -1,0 +1,84 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { defineAt, removeAt } from '@native/engine/window';
+import { MockFeaturesService } from '@native/mocks/mock-features';
+import { SecureStorageFeature } from './secure-storage';
+
+type Callback = (answer?: unknown) => void;
+
+/** Answers late, as a phone does. */
+function phone(items = new Map<string, string>(), locked = true) {
+  const asked: string[] = [];
+  const later = (name: string, act: () => void) => {
+    asked.push(name);
+    setTimeout(act);
+  };
+  class Storage {
+    constructor(ok: Callback, fail: Callback) {
+      later('open', () => (locked ? ok() : fail('no screen lock')));
+    }
+    get = (ok: Callback, fail: Callback, key: string) => later(`get ${key}`, () => (items.has(key) ? ok(items.get(key)) : fail('none')));
+    set = (ok: Callback, _fail: Callback, key: string, value: string) => later(`set ${key}`, () => ok(items.set(key, value)));
+    remove = (ok: Callback, _fail: Callback, key: string) => later(`remove ${key}`, () => ok(items.delete(key)));
+  }
+  defineAt(window, 'nativeBridge.plugins.SecureStorage', Storage);
+  return { items, asked };
+}
+
+describe('SecureStorageFeature', () => {
+  let storage: SecureStorageFeature;
+  beforeEach(() => {
+    for (const method of ['debug', 'error'] as const) vi.spyOn(console, method).mockReturnValue();
+    storage = TestBed.inject(SecureStorageFeature);
+    storage.setSecureZone('zone');
+  });
+  afterEach(() => removeAt(window, 'nativeBridge'));
+  const failureOf = (key: string) => firstValueFrom(storage.getItem(key)).catch((failure: unknown) => failure);
+
+  it('tries the phone once for all who ask at the start', async () => {
+    expect(await failureOf('early')).toMatchObject({ code: '403' });
+    const { asked } = phone(new Map([['a', '{"b":1}']]));
+    const answers = await Promise.all([
+      firstValueFrom(storage.getItem('a')),
+      failureOf('missing'),
+      firstValueFrom(storage.setItem('c', { d: 2 })),
+    ]);
+    expect(answers).toMatchObject([{ b: 1 }, { code: '404', message: 'Data for key missing not found' }, { code: '200' }]);
+    expect(asked.filter((name) => /open|testItem/.test(name))).toEqual(['open', 'set testItem', 'get testItem', 'remove testItem']);
+  });
+
+  it('stays off on a phone without a screen lock', async () => {
+    phone(undefined, false);
+    expect(await Promise.all([failureOf('a'), failureOf('b')])).toMatchObject([{ code: '501' }, { code: '501' }]);
+    phone(new Map([['a', '1']]));
+    expect(await failureOf('a')).toMatchObject({ code: '403' });
+  });
+
+  it.each([
+    ['12', 12],
+    ['12345678901234567890', '12345678901234567890'],
+    ['007', '007'],
+    ['[1]', [1]],
+    ['true', true],
+    ['word', 'word'],
+  ])('reads %s', async (stored, value) => {
+    phone(new Map([['a', stored]]));
+    expect(await firstValueFrom(storage.getItem('a'))).toEqual(value);
+  });
+
+  it('clears only its own items in the browser, also after a reload', async () => {
+    const switcher = TestBed.inject(MockFeaturesService);
+    switcher.activateMocks();
+    localStorage.clear();
+    localStorage.setItem('of the app', 'kept');
+    await firstValueFrom(storage.setItem('a', { b: 1 }));
+    expect(await firstValueFrom(storage.getItem('a'))).toEqual({ b: 1 });
+    switcher.deactivateMocks();
+
+    switcher.activateMocks();
+    await firstValueFrom(storage.clear());
+    expect({ ...localStorage }).toEqual({ 'of the app': 'kept' });
+    switcher.deactivateMocks();
+    localStorage.clear();
+  });
+});

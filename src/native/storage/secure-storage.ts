@@ -1,0 +1,180 @@
+import { inject, Injectable } from '@angular/core';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
+import { concat, defer, last, map, type Observable, of, shareReplay, switchMap, tap, throwError } from 'rxjs';
+import { record } from '@native/engine/answers';
+import { NativeFeatureBase } from '@native/engine/feature-base';
+import { SECURE_ZONE } from './secure-zone';
+
+type Callback = (answer?: unknown) => void;
+interface Storage {
+  get(ok: Callback, fail: Callback, key: string): void;
+  set(ok: Callback, fail: Callback, key: string, value: string): void;
+  remove(ok: Callback, fail: Callback, key: string): void;
+  clear(ok: Callback, fail: Callback): void;
+}
+type StorageClass = new (ok?: Callback, fail?: Callback, zone?: string) => Storage;
+type Outcome = Observable<NativeOperationResult>;
+
+const prefix = '[SECURE STORAGE FEATURE]';
+const NOT_CREATED = 'Error creating or getting the SecureStorage';
+const TEST = { key: 'testItem', value: 'testValue' };
+
+/** Items behind the phone's own lock. With the first use it is tried out whether that works. */
+@Injectable({ providedIn: 'root' })
+export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
+  secureZone = inject(SECURE_ZONE, { optional: true });
+  secureStorage?: Storage;
+  secureStorageSupported = false;
+  /** How the trial ended. A phone that failed isn't asked again. */
+  supported?: boolean;
+
+  /** One for all who ask meanwhile: they would take each other's item away. */
+  readonly #trial = defer(() =>
+    concat(this.#open(), this.checkSecureZoneSet(), this.#set(TEST.key, TEST.value), this.#get(TEST.key), this.#remove(TEST.key)),
+  ).pipe(
+    tap((step) => console.debug(`${prefix} partial result: ${JSON.stringify(step)}`)),
+    last(),
+    map(() => record(true, 'isSupported')),
+    tap({ next: () => (this.supported = true), error: () => (this.supported = false) }),
+    shareReplay(1),
+  );
+
+  constructor() {
+    super('nativeBridge.plugins.SecureStorage');
+  }
+
+  setSecureZone(name: string): void {
+    this.secureZone = name;
+  }
+
+  checkSecureZoneSet(): Outcome {
+    return this.secureZone
+      ? of({ code: '200', message: 'Secure zone is set', operation: 'secureZoneSet' })
+      : throwError(() => ({ code: '500', operation: 'isSupported', message: 'Secure zone is not established' }));
+  }
+
+  isSupported(): Outcome {
+    return this.observableFactoryService.createObservable((observer) => {
+      if (this.supported === false || !this.hasPlugin()) return this.throwFeatureNotSupported(observer);
+      if (!this.supported && !this.areMocksActivated()) return this.#trial.subscribe(observer);
+      if (!this.supported) this.secureStorage = new (this.plugin as StorageClass)();
+      observer.next(record(true, 'isSupported'));
+      return observer.complete();
+    });
+  }
+
+  getItem<T = unknown>(key: string): Observable<T> {
+    console.debug(`${prefix} getting ${key} from SecureStorage`);
+    return this.isSupported().pipe(switchMap(() => this.#get(key))) as Observable<T>;
+  }
+
+  setItem(key: string, value: unknown): Outcome {
+    console.debug(`${prefix} setting ${key} to SecureStorage`);
+    return this.isSupported().pipe(switchMap(() => this.#set(key, value)));
+  }
+
+  removeItem(key: string): Outcome {
+    console.debug(`${prefix} removing ${key} from SecureStorage`);
+    return this.isSupported().pipe(switchMap(() => this.#remove(key)));
+  }
+
+  clear(): Outcome {
+    return this.isSupported().pipe(
+      switchMap(() =>
+        this.#ask(
+          (storage, ok, fail) => storage.clear(ok, fail),
+          said('clear', 'Success clearing the SecureStorage', 'storage cleared'),
+          () => refusal('remove', 'Error removing the SecureStorage'),
+        ),
+      ),
+    );
+  }
+
+  #open(): Outcome {
+    return this.observableFactoryService.createObservable((observer) => {
+      // By a promise, so that the instance is there when its next step runs.
+      const opened = new Promise(
+        (ok, fail) => (this.secureStorage = new (this.plugin as StorageClass)(ok, fail, this.secureZone ?? undefined)),
+      );
+      opened.then(
+        () => {
+          this.secureStorageSupported = true;
+          console.debug(`${prefix} Success, created or got the SecureStorage`);
+          observer.next({ code: '200', message: 'Success getting the SecureStorage', operation: 'isSupported' });
+          observer.complete();
+        },
+        (error) => {
+          console.error(`${prefix} ${NOT_CREATED}`, error);
+          const message = `${NOT_CREATED}\n    NOTE: If is Android you must be configured the Screen lock(explain it to Final User)`;
+          observer.error({ code: '501', operation: 'isSupported', message });
+        },
+      );
+    });
+  }
+
+  #get(key: string): Observable<unknown> {
+    return this.#ask(
+      (storage, ok, fail) => storage.get(ok, fail, key),
+      (stored) => {
+        console.debug(`${prefix} Value got from Secure storage successfully`);
+        return parsed(stored);
+      },
+      (data) => ({ code: '404', message: `Data for key ${key} not found`, data, operation: 'get' }),
+    );
+  }
+
+  #set(key: string, value: unknown): Outcome {
+    const text = typeof value === 'string' ? value : JSON.stringify(value ?? null);
+    return this.#ask(
+      (storage, ok, fail) => storage.set(ok, fail, key, text),
+      said('set', 'Success saving in the SecureStorage', `Set key: ${key}`),
+      () => refusal('set', 'Error saving in the SecureStorage'),
+    );
+  }
+
+  #remove(key: string): Outcome {
+    return this.#ask(
+      (storage, ok, fail) => storage.remove(ok, fail, key),
+      said('remove', 'Success removing in the SecureStorage', `removed key ${key}`),
+      () => refusal('remove', 'Error removing in the SecureStorage'),
+    );
+  }
+
+  #ask<T>(
+    act: (storage: Storage, ok: Callback, fail: Callback) => void,
+    answer: (value: unknown) => T,
+    failure: (error: unknown) => object,
+  ) {
+    return this.observableFactoryService.createObservable<T>((observer) =>
+      act(
+        this.secureStorage!,
+        (value) => {
+          observer.next(answer(value));
+          observer.complete();
+        },
+        (error) => {
+          console.error(`${prefix} Error: `, error);
+          observer.error(failure(error));
+        },
+      ),
+    );
+  }
+}
+
+const refusal = (operation: string, message: string) => ({ code: '500', message, operation });
+const said = (operation: string, message: string, log: string) => (): NativeOperationResult => {
+  console.debug(`${prefix} ${log}`);
+  return { code: '200', message, operation };
+};
+
+/** Records come back as such. A number with more digits than a computer keeps stays a text. */
+function parsed(stored: unknown): unknown {
+  if (typeof stored !== 'string') return stored;
+  try {
+    const value: unknown = JSON.parse(stored);
+    return typeof value === 'number' && String(value) !== stored ? stored : value;
+  } catch {
+    // It was stored as a text.
+    return stored;
+  }
+}

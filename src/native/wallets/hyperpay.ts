@@ -1,0 +1,12 @@
+import { Injectable } from '@angular/core';
+import { says } from '@native/engine/answers';
+import { call, first, nativeFeature } from '@native/engine/feature';
+
+/** Pays at a shop. */
+@Injectable({ providedIn: 'root' })
+export class HyperpayService extends nativeFeature('window.plugins.hyperpay', '[HYPERPAY FEATURE]:', {
+  start: call('start', first<unknown>, {
+    answer: says('Success Hyperpay'),
+    log: { started: 'start', done: 'start HyperPay success', failed: 'start error' },
+  }),
+}) {}
