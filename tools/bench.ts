@@ -4,8 +4,8 @@ import { execSync } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { brotliCompressSync } from 'node:zlib';
 import { startBank } from '../bank/server.ts';
-import { browser } from '../e2e/browser.ts';
-import { enter, PASSWORD, toFullLogin } from '../e2e/sign-in.ts';
+import { browser } from '../e2e/support/browser.ts';
+import { enter, PASSWORD, toFullLogin } from '../e2e/support/sign-in.ts';
 
 interface Figure {
   readonly what: string;

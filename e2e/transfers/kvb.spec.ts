@@ -1,7 +1,7 @@
 import { type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
-import { enter } from './sign-in.ts';
-import { type Bank, expect, inBothLanguages, test } from './test.ts';
+import { enter } from '../support/sign-in.ts';
+import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
 const TRANSFERS = '/private/v1/transfers';
 const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);

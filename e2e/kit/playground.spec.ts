@@ -1,5 +1,5 @@
-import { toFullLogin } from './sign-in.ts';
-import { expect, inBothLanguages, test } from './test.ts';
+import { toFullLogin } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 /** The pages and how many examples each has. */
 const pages = [

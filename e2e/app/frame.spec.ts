@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
-import { enter, publicArea } from './sign-in.ts';
-import { expect, inBothLanguages, test } from './test.ts';
+import { enter, publicArea } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const USER = '/private/v1/users';
 const footer = (page: Page) => page.locator('.zui-footer__items .zui-contextual-link');

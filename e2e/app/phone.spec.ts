@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
-import { expect, test } from './test.ts';
+import { expect, test } from '../support/test.ts';
 
 interface MockWindow {
   nativeMockConfig?: unknown;

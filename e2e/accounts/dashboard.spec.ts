@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
-import { enter } from './sign-in.ts';
-import { expect, inBothLanguages, test } from './test.ts';
+import { enter } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const card = (page: Page) => page.locator('ravo-dashboard-account:not([inert])').first();
 const tiles = (page: Page) => page.locator('zui-card-button');

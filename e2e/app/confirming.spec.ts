@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
-import { enter } from './sign-in.ts';
-import { type Bank, expect, inBothLanguages, test } from './test.ts';
+import { enter } from '../support/sign-in.ts';
+import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
 const TRANSFERS = '/private/v1/transfers';
 const toasts = (page: Page) => page.locator('zui-notification');

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
-import { enter, enterCode, logOut, PASSWORD, PIN, publicArea, toFullLogin } from './sign-in.ts';
-import { expect, inBothLanguages, test, type Bank } from './test.ts';
+import { enter, enterCode, logOut, PASSWORD, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test, type Bank } from '../support/test.ts';
 
 const TOKEN = '/public/v1/oauth/token';
 const CODE = '/auth/v1/login/mfa';

@@ -1,4 +1,4 @@
-import { expect, inBothLanguages, test } from './test.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 inBothLanguages((language) => {
   test('every sample below those of the playground fits a small phone', async ({ page, look }) => {

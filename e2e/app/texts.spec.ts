@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expect, inBothLanguages, test } from './test.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const LABELS = '/public/v1/labels';
 const login = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

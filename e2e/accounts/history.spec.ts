@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
-import { enter } from './sign-in.ts';
-import { type Bank, expect, inBothLanguages, test } from './test.ts';
+import { enter } from '../support/sign-in.ts';
+import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
 const ACCOUNTS = '/private/v1/accounts';
 const rows = (page: Page) => page.locator('zui-list ravo-movement');

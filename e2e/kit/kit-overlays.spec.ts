@@ -1,4 +1,4 @@
-import { expect, inBothLanguages, test } from './test.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 test('a sheet closes by a drag, by a tap beside it and by a navigation', async ({ page }) => {
   await page.goto('/kit/index.html#/overlays');

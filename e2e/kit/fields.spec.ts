@@ -1,4 +1,4 @@
-import { expect, inBothLanguages, test } from './test.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 inBothLanguages((language) => {
   const open = (sample: string) => `/kit/index.html#/${sample}?language=${language}`;

@@ -2,8 +2,8 @@ import AxeBuilder from '@axe-core/playwright';
 import { expect, test as base, type APIRequestContext, type Page } from '@playwright/test';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Json } from '../bank/contract.ts';
-import type { Received, Rule } from '../bank/session.ts';
+import type { Json } from '../../bank/contract.ts';
+import type { Received, Rule } from '../../bank/session.ts';
 
 export { expect };
 export type Language = 'en' | 'ar';
@@ -82,7 +82,7 @@ export const test = base.extend<Fixtures>({
   look: async ({ page, language }, use) => {
     await use(async (name) => {
       await settle(page);
-      await page.screenshot({ path: join(import.meta.dirname, `../dist/pictures/${name}-${language}.png`), fullPage: true });
+      await page.screenshot({ path: join(import.meta.dirname, `../../dist/pictures/${name}-${language}.png`), fullPage: true });
       const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']).analyze();
       const faults = violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}: ${html.slice(0, 160)}`));
       expect(faults, `accessibility of ${name}`).toEqual([]);
