@@ -1,16 +1,10 @@
 import { type Page } from '@playwright/test';
+import { back, open, press, signIn } from '../support/customer.ts';
 import { enter } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const card = (page: Page) => page.locator('ravo-dashboard-account:not([inert])').first();
 const tiles = (page: Page) => page.locator('zui-card-button');
-const back = (page: Page) => page.locator('#left-action .zui-icon-chevronLeft').click();
-
-async function signIn(page: Page, user = 'omar.nocode') {
-  await page.goto('/');
-  await enter(page, user);
-  await expect(tiles(page)).not.toHaveCount(0);
-}
 
 inBothLanguages((language) => {
   test.describe('with movement', () => {
@@ -36,7 +30,7 @@ inBothLanguages((language) => {
     await expect(page.locator('ravo-banner img')).toHaveAttribute('src', /^blob:/);
     await look('dashboard');
 
-    await card(page).getByRole('button').nth(1).click();
+    await press(card(page), 'private.dashboard.add_money');
     await expect(page.locator('ravo-add-money-view')).toBeVisible();
     await look('dashboard-add-money');
     await page.locator('ravo-add-money-view .zui-icon-copyToClipboard').first().click();
@@ -56,8 +50,8 @@ inBothLanguages((language) => {
     await back(page);
 
     const addresses = [];
-    for (const tile of [0, 1, 2, 3]) {
-      await tiles(page).nth(tile).click();
+    for (const tile of ['Transfers', 'SADAD', 'Account Management', 'ATM Withdrawal']) {
+      await open(page, tile);
       await expect(tiles(page)).toHaveCount(0);
       addresses.push(page.url().split('/').at(-1));
       await back(page);
@@ -120,11 +114,11 @@ test('a feature that can’t load, then loads', async ({ page }) => {
   await signIn(page);
   await page.waitForLoadState('networkidle');
   await page.route(/chunk-.*\.js/, (route) => route.abort());
-  await tiles(page).nth(1).click();
+  await press(page.locator('zui-card-button-list'), 'SADAD');
   await expect(page.locator('zui-notification')).toHaveCount(1);
   await expect(tiles(page).first()).toBeVisible();
   await page.unrouteAll();
-  await tiles(page).nth(1).click();
+  await press(page.locator('zui-card-button-list'), 'SADAD');
   await expect(page).toHaveURL(/sadadHome/);
 });
 

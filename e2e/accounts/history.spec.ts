@@ -1,17 +1,15 @@
 import { type Page } from '@playwright/test';
-import { enter } from '../support/sign-in.ts';
+import { back, signIn } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
 const ACCOUNTS = '/private/v1/accounts';
 const rows = (page: Page) => page.locator('zui-list ravo-movement');
 const press = (page: Page, id: string) => page.locator(`#${id}`).click();
-const back = (page: Page) => page.locator('#left-action .zui-icon').click();
 const toEnd = (page: Page) => page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
 
 /** From the card of the dashboard. */
 async function openHistory(page: Page, user = 'omar.nocode') {
-  await page.goto('/');
-  await enter(page, user);
+  await signIn(page, user);
   await page.locator('ravo-dashboard-account:not([inert])').first().getByRole('button').first().click();
   await expect(rows(page)).toHaveCount(10);
 }

@@ -1,16 +1,14 @@
 import { type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
-import { enter } from '../support/sign-in.ts';
+import { back, downloadReceipt, notices, signIn } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
 const TRANSFERS = '/private/v1/transfers';
-const toasts = (page: Page) => page.locator('zui-notification');
 const tile = (page: Page, i = 0) => page.locator('ravo-tile [role=button]').nth(i);
 
 async function open(page: Page, user: string) {
   await page.goto('/trial/#confirming');
-  await enter(page, user);
-  await expect(page.locator('ravo-private zui-footer a, ravo-private .zui-contextual-link').first()).toBeVisible();
+  await signIn(page, user);
   await page.evaluate(() => (window as unknown as { openTrial(): Promise<unknown> }).openTrial());
 }
 /** Chooses whom, then the account. */
@@ -28,7 +26,7 @@ const sent = async (bank: Bank) =>
       [method, ...(path.endsWith('pdf') ? ['pdf'] : []), ...(method === 'PATCH' ? [JSON.parse(raw).state] : [])].join(' '),
     );
 async function notice(page: Page) {
-  await expect(toasts(page)).toHaveCount(1);
+  await expect(notices(page)).toHaveCount(1);
   await expect(page.locator('zui-loader-full')).toHaveCount(0);
 }
 
@@ -45,8 +43,7 @@ inBothLanguages(() => {
     await giveCode(page, await bank.code());
     await expect(page.locator('#finish')).toBeVisible();
     await look('trial-summary');
-    const [file] = await Promise.all([page.waitForEvent('download'), page.locator('.zui-icon-filePdf').click()]);
-    expect(readFileSync(await file.path(), 'latin1')).toMatch(/^%PDF/);
+    await downloadReceipt(page);
     expect(await sent(bank)).toEqual(['POST', 'PATCH SUCCESS', 'GET pdf']);
   });
 
@@ -57,7 +54,7 @@ inBothLanguages(() => {
     const received = page.locator('app-ivr-verification button').nth(1);
     await expect(received).toBeDisabled();
     await look('trial-call');
-    await received.click({ timeout: 8000 });
+    await received.click();
     await expect(page.locator('#finish')).toBeVisible();
     expect(await sent(bank)).toEqual(['POST', 'PATCH SUCCESS', 'PATCH IVR_STATUS']);
   });
@@ -103,7 +100,7 @@ test.describe('without a code', () => {
     await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', change: { state: 'FAILED' } });
     await page.locator('#confirm button').click();
     await notice(page);
-    await page.locator('#left-action .zui-icon').click();
+    await back(page);
     await expect(page.locator('ravo-account-picker')).toBeVisible();
   });
 

@@ -1,92 +1,75 @@
 import { type Page } from '@playwright/test';
-import { enter, publicArea } from '../support/sign-in.ts';
+import { back, closeNotices, notices, open, openSideMenu, press, signIn } from '../support/customer.ts';
+import { enter, logOut, publicArea } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const USER = '/private/v1/users';
 const footer = (page: Page) => page.locator('.zui-footer__items .zui-contextual-link');
 const menu = (page: Page) => page.locator('ravo-private > zui-side-menu');
-const toasts = (page: Page) => page.locator('zui-notification');
 const loader = (page: Page) => page.locator('zui-loader-full');
-const openMenu = (page: Page) => page.locator('#right-action .zui-icon').click();
-
-async function signIn(page: Page, user = 'omar.nocode') {
-  await enter(page, user);
-  await expect(footer(page)).not.toHaveCount(0);
-}
-
-async function logOut(page: Page) {
-  await openMenu(page);
-  await menu(page).locator('.zui-icon-switchOff').click();
-  await expect(publicArea(page)).toBeVisible();
-  await expect(page.locator('ravo-private')).toHaveCount(0);
-}
 
 inBothLanguages(() => {
   test('sign in, go from feature to feature and back, log out', async ({ page, look }) => {
-    await page.goto('/');
     await signIn(page);
     await look('frame-dashboard');
 
     await footer(page).first().click();
     await expect(footer(page).first()).toHaveClass(/active/);
     await look('frame-home');
-    await page.locator('ravo-menu-item').first().click();
+    await open(page, 'Within KVB');
     await expect(page.locator('ravo-home-menu')).toHaveCount(0);
     await look('frame-feature');
-    await page.locator('#left-action .zui-icon').click();
+    await back(page);
     await expect(page.locator('ravo-home-menu')).toBeVisible();
-    await openMenu(page);
+    await openSideMenu(page);
     await expect(menu(page)).toHaveClass(/open/);
     await look('frame-menu');
-    await menu(page).locator('zui-side-menu-item button').first().click();
+    await press(menu(page), 'My Information');
     await expect(page).toHaveURL(/private\/settings\/myInformation/);
-    await page.locator('#left-action .zui-icon').click();
+    await back(page);
     await expect(page).toHaveURL(/private\/dashboard/);
     await logOut(page);
   });
 
   test('an idle session warns, can be extended, and ends at the login', async ({ page, bank, look }) => {
-    await bank.inform({ maxInactiveInterval: 34 });
-    await page.goto('/');
+    // The wall clock counts, as after a long sleep. It stands still, so that the warning waits for the test.
+    const start = Date.now();
+    await page.clock.setFixedTime(start);
     await signIn(page);
+    await page.clock.setFixedTime(start + 580_000);
     const warning = page.getByRole('dialog');
-    await expect(warning).toBeVisible({ timeout: 8000 });
+    await expect(warning).toBeVisible();
     await look('frame-session');
     const asked = (await bank.received(USER)).length;
     await warning.locator('zui-button').first().click();
     await expect(warning).toHaveCount(0);
     expect((await bank.received(USER)).length).toBe(asked + 1);
 
-    // The wall clock counts, as after a long sleep.
     await bank.next('/public/logout', { fault: 'silent' });
-    await page.evaluate(() => {
-      const now = Date.now;
-      Date.now = () => now() + 60_000;
-    });
+    await page.clock.setFixedTime(start + 1_200_000);
     await expect(publicArea(page)).toBeVisible({ timeout: 15_000 });
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await expect(loader(page)).toHaveCount(0);
   });
 
   test('says once what went wrong', async ({ page, bank, look }) => {
-    await page.goto('/');
     await signIn(page);
     await bank.next('/public/logout', { status: 500, body: { message: 'The bank is closed.' } });
-    await openMenu(page);
+    await openSideMenu(page);
     await menu(page).locator('.zui-icon-switchOff').click();
-    await expect(toasts(page)).toHaveText(/The bank is closed\./);
+    await expect(notices(page)).toHaveText(/The bank is closed\./);
     await look('frame-error');
-    await page.locator('zui-notification button').click();
+    await closeNotices(page);
     await bank.next('/public/logout', { status: 500, times: 2 });
     await menu(page).locator('.zui-icon-switchOff').click();
-    await expect(toasts(page)).toHaveCount(1);
+    await expect(notices(page)).toHaveCount(1);
     await menu(page).locator('.zui-icon-switchOff').click();
     await expect.poll(async () => (await bank.received('/public/logout')).length).toBe(3);
-    await expect(toasts(page)).toHaveCount(1);
+    await expect(notices(page)).toHaveCount(1);
     await expect(loader(page)).toHaveCount(0);
     await menu(page).locator('.zui-icon-switchOff').click();
     await expect(publicArea(page)).toBeVisible();
-    await expect(toasts(page)).toHaveCount(0);
+    await expect(notices(page)).toHaveCount(0);
   });
 });
 
@@ -111,12 +94,11 @@ inBothLanguages((language) => {
 });
 
 test('the back key closes the menu, then leads back as far as the dashboard', async ({ page }) => {
-  await page.goto('/');
   await signIn(page);
   await footer(page).first().click();
-  await page.locator('ravo-menu-item').first().click();
+  await open(page, 'Within KVB');
   await expect(page.locator('ravo-home-menu')).toHaveCount(0);
-  await openMenu(page);
+  await openSideMenu(page);
   const pressBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   await pressBack();
   await expect(menu(page)).not.toHaveClass(/open/);
@@ -141,7 +123,7 @@ test('nothing of one customer reaches the next, not even late', async ({ page, b
   });
   await expect(publicArea(page)).toBeVisible();
   await signIn(page, 'khalid.many');
-  await openMenu(page);
+  await openSideMenu(page);
   await expect(menu(page)).toContainText('Khalid');
   await page.waitForTimeout(1500);
   await expect(menu(page)).toContainText('Khalid');
@@ -151,9 +133,9 @@ test('a menu that stayed empty after a failure fills when it is opened', async (
   await page.goto('/');
   await bank.next(USER, { status: 500 });
   await enter(page, 'omar.nocode');
-  await expect(toasts(page)).toHaveCount(1);
+  await expect(notices(page)).toHaveCount(1);
   await expect(footer(page)).toHaveCount(0);
-  await openMenu(page);
+  await openSideMenu(page);
   await expect(menu(page).locator('zui-side-menu-item')).not.toHaveCount(0);
   await expect(footer(page)).not.toHaveCount(0);
 });
@@ -184,7 +166,7 @@ test('a silent server does not hold the customer', async ({ page, bank }) => {
   await enter(page, 'omar.nocode');
   await expect.poll(async () => (await bank.received('/public/v1/oauth/token')).length).toBe(1);
   await page.clock.fastForward(61_000);
-  await expect(toasts(page)).toHaveCount(1);
+  await expect(notices(page)).toHaveCount(1);
   await expect(loader(page)).toHaveCount(0);
   await enter(page, 'omar.nocode');
   await expect(footer(page)).not.toHaveCount(0);

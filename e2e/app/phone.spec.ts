@@ -60,8 +60,6 @@ for (const [name, userAgent] of [
   test.describe(`a browser on ${name}`, () => {
     test.use({ userAgent });
     test('does what it can and says at once what it can not', async ({ page }) => {
-      const errors: Error[] = [];
-      page.on('pageerror', (error) => errors.push(error));
       await withoutMocks(page);
       await page.goto('/trial/#phone');
       for (const missing of ['device', 'finger', 'position', 'splash', 'settings', 'store', 'shareText', 'take', 'visit']) {
@@ -71,7 +69,6 @@ for (const [name, userAgent] of [
       expect(await ask(page, 'request')).toContain('answered');
       expect((await opened(page, 'link')).url()).toContain('?a=b%20c');
       expect(await downloaded(page)).toEqual(RECEIPT);
-      expect(errors).toEqual([]);
     });
   });
 }

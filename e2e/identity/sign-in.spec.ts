@@ -1,28 +1,17 @@
 import { type Page } from '@playwright/test';
+import { expectNotice, giveCode, notices } from '../support/customer.ts';
 import { enter, enterCode, logOut, PASSWORD, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
-import { expect, inBothLanguages, test, type Bank } from '../support/test.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const TOKEN = '/public/v1/oauth/token';
 const CODE = '/auth/v1/login/mfa';
 const dashboard = (page: Page) => page.locator('ravo-private');
 const view = (page: Page, name: string) => page.locator(`ravo-auth-${name}`);
-const notices = (page: Page) => page.locator('zui-notification');
 const finger = (page: Page, answer: object) =>
   page.evaluate((show) => {
     const { nativeMockConfig } = window as { nativeMockConfig?: object };
     Object.assign(nativeMockConfig!, { FingerprintAioService: { show } });
   }, answer);
-
-async function confirmCode(page: Page, bank: Bank) {
-  await expect(page.locator('ravo-code-entry')).toBeVisible();
-  await enterCode(page, await bank.code());
-}
-/** One and no more. */
-async function notice(page: Page, text: string) {
-  await expect(notices(page)).toContainText(text);
-  await notices(page).locator('button').last().click();
-  await expect(notices(page)).toHaveCount(0);
-}
 
 inBothLanguages((language) => {
   const words = (english: string, arabic: string) => (language === 'en' ? english : arabic);
@@ -48,7 +37,7 @@ inBothLanguages((language) => {
     await page.locator('#password').press('Enter');
     await expect(view(page, 'mfa-view')).toContainText('05******01');
     await look('sign-in-code');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
 
     await logOut(page);
@@ -56,7 +45,7 @@ inBothLanguages((language) => {
     await look('sign-in-welcome');
     await page.locator('#password').fill(PASSWORD);
     await page.locator('#password').press('Enter');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
     await logOut(page);
     await page.locator('.zui-icon-switchUser').click();
@@ -73,7 +62,7 @@ inBothLanguages((language) => {
     await page.locator('#debitCard').fill('5888880000000001');
     await page.locator('#debitCardPin').fill('1111');
     await page.locator('#debitCardPin').press('Enter');
-    await notice(page, words('The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.'));
+    await expectNotice(page, words('The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.'));
     await page.locator('#debitCardPin').fill(PIN);
     await page.locator('#debitCardPin').press('Enter');
     await expect(page.locator('ravo-terms-and-conditions')).toBeVisible();
@@ -87,7 +76,7 @@ inBothLanguages((language) => {
     await page.locator('#phone').fill('70010001');
     await page.locator('#phonePin').fill(PIN);
     await page.locator('#phonePin').press('Enter');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
     const [card, , phone] = await bank.received(TOKEN);
     expect([card.body.type, phone.body.type, phone.body.latitude]).toEqual(['ATM', 'IVR', expect.any(Number)]);
@@ -96,7 +85,7 @@ inBothLanguages((language) => {
   test('new terms are refused, then accepted', async ({ page, bank, look }) => {
     await page.goto('/');
     await enter(page, 'layla.terms');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(view(page, 'terms-view')).toBeVisible();
     await look('sign-in-terms');
     const [document] = await Promise.all([page.waitForEvent('popup'), page.locator('zui-checkbox-field [role=link]').click()]);
@@ -105,20 +94,20 @@ inBothLanguages((language) => {
     await expect(buttons.first()).toBeDisabled();
     await buttons.last().click();
     await enter(page, 'layla.terms');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await page.locator('zui-checkbox-field input').check();
     await buttons.first().click();
     await expect(dashboard(page)).toBeVisible();
     await logOut(page);
     await enter(page, 'layla.terms');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
   });
 
   test('an unknown phone is registered by a call, an inactive one is told so', async ({ page, bank, look }) => {
     await page.goto('/');
     await enter(page, 'sami.newphone');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(page).toHaveURL(/registerDevice/);
     await look('sign-in-unknown-phone');
     await bank.next('/auth/v1/common/generateIVR', { change: { ivrTimer: 20, ivrTimerInquire: 0 } });
@@ -130,11 +119,11 @@ inBothLanguages((language) => {
     await look('sign-in-phone-registered');
     await page.locator('#proceed').click();
     await enter(page, 'sami.newphone');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
     await logOut(page);
     await enter(page, 'huda.inactive');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(page).toHaveURL(/activationDevice/);
     await look('sign-in-inactive-phone');
     await page.locator('#proceed').click();
@@ -148,12 +137,12 @@ inBothLanguages((language) => {
     await look('sign-in-enrolment');
     await finger(page, { resultHasError: true, data: { code: -111 } });
     await page.locator('#authRegisterConfirm').click();
-    await notice(page, words('Biometric authentication has been locked out', 'تم إيقاف التحقق بالسمات الحيوية مؤقتاً'));
+    await expectNotice(page, words('Biometric authentication has been locked out', 'تم إيقاف التحقق بالسمات الحيوية مؤقتاً'));
     await finger(page, { resultHasError: false });
     await page.locator('#authRegisterConfirm').click();
     await expect(page.locator('ravo-code-entry')).toBeVisible();
     await look('sign-in-enrolment-code');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(page).toHaveURL(/Summary/);
     await look('sign-in-enrolled');
     await page.locator('#authRegisterConfirm').click();
@@ -173,7 +162,7 @@ inBothLanguages((language) => {
     await page.locator('#password').press('Enter');
     await expect(notices(page)).toContainText(words('Biometric authentication dismissed', 'تم إلغاء التحقق بالسمات الحيوية'));
     await look('sign-in-finger-failed');
-    await confirmCode(page, bank);
+    await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
   });
 
@@ -197,37 +186,37 @@ inBothLanguages((language) => {
 test('whatever goes wrong has one notice and a way on', async ({ page, bank }) => {
   await page.goto('/');
   await enter(page, 'rania.norights');
-  await notice(page, "You don't have enough permissions to continue");
+  await expectNotice(page, "You don't have enough permissions to continue");
 
   await bank.next(TOKEN, { status: 500 });
   await enter(page, 'amina.all');
-  await notice(page, 'Unexpected Error');
+  await expectNotice(page, 'Unexpected Error');
   await bank.next('/public/v1/applications', { status: 500, times: 9 });
   await enter(page, 'amina.all');
-  await notice(page, 'Unexpected Error');
+  await expectNotice(page, 'Unexpected Error');
   await bank.calm();
 
   await bank.next(CODE, { status: 500 });
   await enter(page, 'amina.all');
-  await notice(page, 'SMS Authentication Failed');
+  await expectNotice(page, 'SMS Authentication Failed');
   await expect(view(page, 'login-view')).toBeVisible();
 
   await enter(page, 'layla.terms');
-  await confirmCode(page, bank);
+  await giveCode(page, bank);
   await bank.next('/auth/v1/login/terms', { status: 500 });
   await page.locator('zui-checkbox-field input').check();
   await view(page, 'terms-view').getByRole('button').first().click();
-  await notice(page, 'Unexpected Error');
+  await expectNotice(page, 'Unexpected Error');
   await expect(view(page, 'login-view')).toBeVisible();
 
   await enter(page, 'amina.all');
   await expect(page.locator('ravo-code-entry')).toBeVisible();
   await enterCode(page, (await bank.code()) === '1234' ? '4321' : '1234');
-  await notice(page, 'This code is not correct.');
+  await expectNotice(page, 'This code is not correct.');
   await expect(view(page, 'login-view')).toBeVisible();
   // The code that was sent still counts.
   await enter(page, 'amina.all');
-  await confirmCode(page, bank);
+  await giveCode(page, bank);
   await expect(dashboard(page)).toBeVisible();
 });
 
@@ -238,10 +227,10 @@ test('the back key leads back to the login, and a call that the bank can not mak
   await expect(page.locator('ravo-code-entry')).toBeVisible();
   await pressBack();
   await enter(page, 'sami.newphone');
-  await confirmCode(page, bank);
+  await giveCode(page, bank);
   await bank.next('/auth/v1/common/generateIVR', { status: 500 });
   await page.locator('#proceed').click();
-  await notice(page, 'Unexpected Error');
+  await expectNotice(page, 'Unexpected Error');
   await page.locator('#proceed').click();
   await expect(page.locator('app-ivr-verification')).toBeVisible();
   await pressBack();
@@ -264,7 +253,7 @@ test('a plain browser signs in too, and says nothing of what it lacks', async ({
   await page.addInitScript(() => void ((window as { nativeMockConfig?: unknown }).nativeMockConfig = false));
   await page.goto('/');
   await enter(page, 'tariq.enrol');
-  await confirmCode(page, bank);
+  await giveCode(page, bank);
   await expect(dashboard(page)).toBeVisible();
   await expect(notices(page)).toHaveCount(0);
 });
@@ -275,7 +264,7 @@ test('an enrolled customer who does nothing is signed out', async ({ page, bank 
   await enter(page, 'tariq.enrol');
   await expect(view(page, 'registration-fingerprint-view')).toContainText(/\d{8}/);
   await page.locator('#authRegisterConfirm').click();
-  await confirmCode(page, bank);
+  await giveCode(page, bank);
   await expect(page).toHaveURL(/Summary/);
   await page.evaluate(() => {
     const now = Date.now;

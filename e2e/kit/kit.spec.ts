@@ -4,7 +4,6 @@ inBothLanguages((language) => {
   test('every sample below those of the playground fits a small phone', async ({ page, look }) => {
     test.slow();
     const errors: string[] = [];
-    page.on('pageerror', ({ message }) => errors.push(message));
     page.on('response', (response) => response.status() >= 400 && errors.push(response.url()));
 
     await page.setViewportSize({ width: 360, height: 780 });

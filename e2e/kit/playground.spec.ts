@@ -15,7 +15,6 @@ inBothLanguages(() => {
     test.slow();
     const errors: string[] = [];
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-    page.on('pageerror', ({ message }) => errors.push(message));
     await page.setViewportSize({ width: 360, height: 780 });
     await page.goto('/');
     await toFullLogin(page);

@@ -54,12 +54,15 @@ export class Bank {
 interface Fixtures {
   language: Language;
   bank: Bank;
-  /** Looks at the page: keeps its picture in `dist/pictures` and checks its accessibility. */
+  /** Looks at the page: keeps its picture in `dist/pictures` and checks its width and accessibility. */
   look: (name: string) => Promise<void>;
 }
 
 /** Where the app remembers the language last chosen. */
 const LANGUAGE_KEY = 'language';
+
+/** What the app's error handler or a flow logs when the code is wrong. A chunk that can't be fetched is a TypeError too, but no such fault. */
+const PROGRAMMING_ERROR = /^Flow event without a row|^(Type|Reference|Range|Syntax)Error(?!.*imported module)|NG0\d+/;
 
 export const test = base.extend<Fixtures>({
   language: ['en', { option: true }],
@@ -68,7 +71,11 @@ export const test = base.extend<Fixtures>({
       ([key, code]) => localStorage.getItem(key) ?? localStorage.setItem(key, JSON.stringify(code)),
       [LANGUAGE_KEY, language],
     );
+    const faults: string[] = [];
+    page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
+    page.on('console', (line) => line.type() === 'error' && PROGRAMMING_ERROR.test(line.text()) && faults.push(line.text()));
     await use(page);
+    expect(faults, 'errors of the page').toEqual([]);
   },
   bank: [
     async ({ context }, use) => {
@@ -83,12 +90,22 @@ export const test = base.extend<Fixtures>({
     await use(async (name) => {
       await settle(page);
       await page.screenshot({ path: join(import.meta.dirname, `../../dist/pictures/${name}-${language}.png`), fullPage: true });
-      const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']).analyze();
+      expect(await page.evaluate(overflow), `pixels by which ${name} is too wide`).toBeLessThanOrEqual(1);
+      const { violations } = await new AxeBuilder({ page })
+        .setLegacyMode()
+        .options({ resultTypes: ['violations'] })
+        .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
+        .analyze();
       const faults = violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}: ${html.slice(0, 160)}`));
       expect(faults, `accessibility of ${name}`).toEqual([]);
     });
   },
 });
+
+const overflow = () =>
+  Math.max(
+    ...[document.documentElement, ...document.querySelectorAll('.zui-shell__content')].map((area) => area.scrollWidth - area.clientWidth),
+  );
 
 /** Fonts loaded and movements over. */
 async function settle(page: Page) {

@@ -1,6 +1,6 @@
-import { type Locator, type Page } from '@playwright/test';
-import { readFileSync } from 'node:fs';
-import { enter } from '../support/sign-in.ts';
+import { type Page } from '@playwright/test';
+import { back, boxes, closeNotices, codeField, downloadReceipt, giveCode, notices, open, signIn, tapTwice } from '../support/customer.ts';
+import { logOut } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
 const TRANSFERS = '/private/v1/transfers';
@@ -8,10 +8,6 @@ const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-
 const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
 const notes = (page: Page) => page.locator('zui-text-field input');
 const proceed = (page: Page) => page.locator('#proceed');
-const boxes = (page: Page) => page.locator('ravo-record-boxes');
-const code = (page: Page) => page.locator('ravo-mfa input').first();
-const toasts = (page: Page) => page.locator('zui-notification');
-const back = (page: Page) => page.locator('#left-action .zui-icon').click();
 
 /** What the bank was asked to do with transfers: "POST" for a new one, else the state that it should get. */
 const asked = async (bank: Bank) =>
@@ -21,14 +17,9 @@ const asked = async (bank: Bank) =>
 
 const [TO_RIYAL, TO_DOLLAR, INACTIVE, , WITHOUT_PURPOSE] = [0, 1, 2, 3, 4];
 
-async function signIn(page: Page, user = 'omar.nocode') {
-  await page.goto('/');
-  await enter(page, user);
-  await toBeneficiaries(page);
-}
-async function toBeneficiaries(page: Page) {
-  await page.locator('zui-card-button').first().click();
-  await page.locator('ravo-menu-item').nth(1).click();
+async function start(page: Page, user?: string) {
+  await signIn(page, user);
+  await open(page, 'Transfers', 'Within KVB');
 }
 /** From the list of beneficiaries to the amount. */
 async function choose(page: Page, beneficiary: number, account = 0) {
@@ -37,15 +28,11 @@ async function choose(page: Page, beneficiary: number, account = 0) {
   await tile(page, account).click();
   await expect(proceed(page)).toBeVisible();
 }
-async function giveCode(page: Page, bank: Bank, digits?: string) {
-  await expect(code(page)).toBeVisible();
-  await code(page).pressSequentially(digits ?? (await bank.code()));
-}
 
 inBothLanguages(() => {
   test('sends money in another currency, with a rate that expires, and keeps the receipt', async ({ page, bank, look }) => {
     await page.clock.install();
-    await signIn(page);
+    await start(page);
     await expect(tile(page, 0)).toBeVisible();
     await look('transfer-main');
     await tile(page, TO_DOLLAR).click();
@@ -71,7 +58,7 @@ inBothLanguages(() => {
     await look('transfer-expired');
     await bank.next(TRANSFERS, { status: 500 });
     await refresh.click();
-    await expect(toasts(page)).toHaveCount(1);
+    await expect(notices(page)).toHaveCount(1);
     await refresh.click();
     await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
     expect(await asked(bank)).toEqual(['POST', 'POST', 'POST']);
@@ -79,8 +66,7 @@ inBothLanguages(() => {
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
     await look('transfer-summary');
-    const [file] = await Promise.all([page.waitForEvent('download'), page.locator('.zui-icon-filePdf').click()]);
-    expect(readFileSync(await file.path(), 'latin1')).toMatch(/^%PDF/);
+    await downloadReceipt(page);
     await page.locator('#finish').click();
     await expect(page.locator('ravo-dashboard-account .balance').first()).toContainText('22,850');
     await page.locator('ravo-dashboard-account').first().getByRole('button').first().click();
@@ -93,7 +79,7 @@ test.describe('when something goes wrong', () => {
     page,
     bank,
   }) => {
-    await signIn(page);
+    await start(page);
     await choose(page, INACTIVE);
     for (const [typed, reason] of [
       ['0', 'Must be greater than 0'],
@@ -107,7 +93,7 @@ test.describe('when something goes wrong', () => {
     await amount(page).fill('200');
     await notes(page).fill('Dinner');
     await proceed(page).click();
-    await expect(toasts(page)).toHaveText(/This beneficiary is not active/);
+    await expect(notices(page)).toHaveText(/This beneficiary is not active/);
     await expect(amount(page)).toHaveValue('200.00');
     await expect(notes(page)).toHaveValue('Dinner');
 
@@ -118,26 +104,26 @@ test.describe('when something goes wrong', () => {
     for (const wrong of [{ fault: 'cut' }, { change: { id: 'another' } }] as const) {
       await bank.next(`${TRANSFERS}/*`, { method: 'GET', ...wrong });
       await proceed(page).click();
-      await expect(toasts(page)).toHaveCount(1);
-      await toasts(page).locator('button').click();
+      await expect(notices(page)).toHaveCount(1);
+      await closeNotices(page);
       await expect(proceed(page)).toBeVisible();
     }
     await proceed(page).click();
 
     await giveCode(page, bank, '0000');
-    await expect(toasts(page).last()).toContainText('SMS Authentication Failed');
+    await expect(notices(page).last()).toContainText('SMS Authentication Failed');
     await expect(boxes(page)).toBeVisible();
     // The bank does what it is asked, and only its answer doesn't arrive.
     await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'lost' });
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
-    await expect(toasts(page)).toHaveCount(0);
+    await expect(notices(page)).toHaveCount(0);
     // Refused, twice created but not read back, created again.
     expect(await asked(bank)).toEqual(['POST', 'POST', 'POST', 'POST', 'SUCCESS']);
   });
 
   test('a failed confirmation never reads as success', async ({ page, bank }) => {
-    await signIn(page, 'zaid.free');
+    await start(page, 'zaid.free');
     for (const failure of [{ status: 500, body: { message: 'The bank is closed.' } }, { change: { state: 'FAILED' } }]) {
       await choose(page, TO_RIYAL);
       await amount(page).fill('10');
@@ -145,33 +131,32 @@ test.describe('when something goes wrong', () => {
       await expect(boxes(page)).toBeVisible();
       await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', ...failure });
       await page.locator('#confirm').click();
-      await expect(toasts(page)).toHaveCount(1);
+      await expect(notices(page)).toHaveCount(1);
       await expect(boxes(page)).toBeVisible();
       await expect(page.locator('#confirm button')).toBeDisabled();
-      await toasts(page).locator('button').click();
+      await closeNotices(page);
       await boxes(page).getByText('Edit').first().click();
       await expect(tile(page, 0)).toBeVisible();
     }
   });
 
   test('two quick taps, anywhere on the road, make one transfer', async ({ page, bank }) => {
-    const twice = (spot: Locator) => spot.evaluate((element: HTMLElement) => [1, 2].forEach(() => element.click()));
-    await signIn(page, 'zaid.free');
-    await twice(tile(page, TO_RIYAL));
+    await start(page, 'zaid.free');
+    await tapTwice(tile(page, TO_RIYAL));
     await expect(page).toHaveURL(/kvb-from/);
-    await twice(tile(page, 0));
+    await tapTwice(tile(page, 0));
     await amount(page).fill('10');
     await bank.next(TRANSFERS, { delay: 300 });
-    await twice(proceed(page).locator('button'));
+    await tapTwice(proceed(page).locator('button'));
     await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', delay: 300 });
-    await twice(page.locator('#confirm button'));
-    await twice(page.locator('#finish button'));
+    await tapTwice(page.locator('#confirm button'));
+    await tapTwice(page.locator('#finish button'));
     await expect(page.locator('zui-card-button').first()).toBeVisible();
     expect(await asked(bank)).toEqual(['POST', 'SUCCESS']);
   });
 
   test('each way out of the confirmation leads where it says', async ({ page, bank }) => {
-    await signIn(page, 'zaid.free');
+    await start(page, 'zaid.free');
     await choose(page, WITHOUT_PURPOSE);
     await amount(page).fill('10');
     await proceed(page).click();
@@ -187,7 +172,7 @@ test.describe('when something goes wrong', () => {
     await expect(boxes(page)).toBeVisible();
     await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', status: 500, body: { message: 'Not now.' } });
     await back(page);
-    await expect(toasts(page)).toHaveText(/Not now/);
+    await expect(notices(page)).toHaveText(/Not now/);
     await expect(amount(page)).toHaveValue('10.00');
     await proceed(page).click();
     await page.locator('#cancel').click();
@@ -196,16 +181,14 @@ test.describe('when something goes wrong', () => {
   });
 
   test('after a logout in the middle the next customer finds nothing of the transfer', async ({ page }) => {
-    await signIn(page);
+    await start(page);
     await choose(page, TO_DOLLAR);
     await amount(page).fill('77');
     await notes(page).fill('Secret');
     await proceed(page).click();
-    await expect(code(page)).toBeVisible();
-    await page.locator('#right-action .zui-icon').click();
-    await page.locator('zui-side-menu .zui-icon-switchOff').click();
-    await enter(page, 'zaid.free');
-    await toBeneficiaries(page);
+    await expect(codeField(page)).toBeVisible();
+    await logOut(page);
+    await start(page, 'zaid.free');
     await choose(page, TO_RIYAL);
     await expect(amount(page)).toHaveValue('');
     await expect(notes(page)).toHaveValue('');
@@ -221,19 +204,19 @@ for (const [user, words] of [
   ['mona.none', 'No Accounts Available'],
 ])
   test(`${user} reads why no account can pay`, async ({ page }) => {
-    await signIn(page, user);
+    await start(page, user);
     await tile(page, TO_RIYAL).click();
     await expect(page.locator('ravo-no-results')).toContainText(words);
   });
 
 test('when the bank has a new key, a second try gets through', async ({ page, bank }) => {
-  await signIn(page);
+  await start(page);
   await choose(page, TO_RIYAL);
   await amount(page).fill('100');
   await bank.newKeys();
   bank.allow(/NOT_ENCRYPTED/);
   await proceed(page).click();
-  await expect(toasts(page)).toHaveCount(1);
+  await expect(notices(page)).toHaveCount(1);
   await proceed(page).click();
   await expect(boxes(page)).toBeVisible();
 });

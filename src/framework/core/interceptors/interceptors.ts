@@ -179,16 +179,16 @@ export class NoContentInterceptor extends Interceptor {
 
 /** Each with its priority: the higher, the earlier in every stage. */
 const INTERCEPTORS = {
-  NoContentInterceptor: () => new NoContentInterceptor(10),
-  CsrfInterceptor: () => new CsrfInterceptor(55),
-  EncryptDecryptInterceptor: () => new ObrEncryptDecryptInterceptor(15),
-  LoaderInterceptor: () => new LoaderInterceptor(50),
-  MfaInterceptor: () => new MfaInterceptor(40),
-  LanguageInterceptor: () => new LanguageInterceptor(60),
-  MaxInactiveIntervalInterceptor: () => new MaxInactiveIntervalInterceptor(70),
-  NoConnectionInterceptor: () => new NoConnectionInterceptor(90),
   ForceLogoutInterceptor: () => new ForceLogoutInterceptor(100),
   PublicKeyInterceptor: () => new PublicKeyInterceptor(95),
+  NoConnectionInterceptor: () => new NoConnectionInterceptor(90),
+  MaxInactiveIntervalInterceptor: () => new MaxInactiveIntervalInterceptor(70),
+  LanguageInterceptor: () => new LanguageInterceptor(60),
+  CsrfInterceptor: () => new CsrfInterceptor(55),
+  LoaderInterceptor: () => new LoaderInterceptor(50),
+  MfaInterceptor: () => new MfaInterceptor(40),
+  EncryptDecryptInterceptor: () => new ObrEncryptDecryptInterceptor(15),
+  NoContentInterceptor: () => new NoContentInterceptor(10),
 };
 export type InterceptorKey = keyof typeof INTERCEPTORS;
 

@@ -1,0 +1,90 @@
+// What a customer does in every area. Names are the English words of the app, and find the Arabic ones too.
+import { expect, type Locator, type Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import { enter, enterCode } from './sign-in.ts';
+import type { Bank } from './test.ts';
+import { someWords, words } from './words.ts';
+
+export const button = (within: Page | Locator, name: string) => within.getByRole('button', { name: words(name) });
+export const press = (within: Page | Locator, name: string) => button(within, name).click();
+export const field = (within: Page | Locator, label: string) => within.getByRole('textbox', { name: someWords(label) });
+export const notices = (page: Page) => page.locator('zui-notification');
+export const boxes = (page: Page) => page.locator('ravo-record-boxes');
+export const codeField = (page: Page) => page.locator('zui-pin-code-field input').first();
+const sideMenu = (page: Page) => page.locator('ravo-private > zui-side-menu');
+
+/** From the start of the app, or from the login page if it is open already, to the dashboard. For customers who sign in without a code. */
+export async function signIn(page: Page, user = 'omar.nocode') {
+  if (page.url() === 'about:blank') await page.goto('/');
+  await enter(page, user);
+  await page.locator('.zui-footer__items .zui-contextual-link').first().waitFor();
+}
+
+/** Does something that leads to another page, and waits until that page stands alone. */
+export async function goOn(page: Page, action: () => Promise<unknown>) {
+  const before = page.url();
+  await action();
+  await page.waitForURL((url) => url.href !== before);
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+}
+
+/** Follows tiles of the dashboard and entries of menus: `open(page, 'Transfers', 'Within KVB')`. */
+export async function open(page: Page, ...entries: string[]) {
+  for (const entry of entries) {
+    await goOn(page, () =>
+      page
+        .locator('zui-card-button, ravo-menu-item')
+        .filter({ hasText: words(entry) })
+        .click(),
+    );
+  }
+}
+
+export const openSideMenu = (page: Page) => page.locator('#right-action .zui-icon').click();
+
+/** The same, beginning with an entry of the side menu. */
+export async function openSetting(page: Page, entry: string, ...further: string[]) {
+  await openSideMenu(page);
+  await goOn(page, () => press(sideMenu(page), entry));
+  await open(page, ...further);
+}
+
+export const back = (page: Page) => page.locator('#left-action .zui-icon').click();
+
+/** Types the code that the bank has sent, once the page asks for it; or other digits. */
+export async function giveCode(page: Page, bank: Bank, digits?: string) {
+  await codeField(page).waitFor();
+  await enterCode(page, digits ?? (await bank.code()));
+}
+
+/** Confirms the way the page asks for, by button or by code, and waits for the next page. */
+export async function confirm(page: Page, bank: Bank) {
+  const confirmButton = page.locator('#confirm button:enabled');
+  await codeField(page).or(confirmButton).first().waitFor();
+  await goOn(page, async () => ((await codeField(page).isVisible()) ? giveCode(page, bank) : confirmButton.click()));
+}
+
+/** Two taps before the page can answer the first. */
+export const tapTwice = (spot: Locator) => spot.evaluate((element: HTMLElement) => [1, 2].forEach(() => element.click()));
+
+/** Closes the notices that haven't closed by themselves yet: waiting for their button would race their timer. */
+export async function closeNotices(page: Page) {
+  await notices(page)
+    .locator('button')
+    .evaluateAll((buttons: HTMLElement[]) => buttons.forEach((one) => one.click()));
+  await expect(notices(page)).toHaveCount(0);
+}
+
+/** Expects one notice and no more, and closes it. */
+export async function expectNotice(page: Page, text: string | RegExp = /./) {
+  await expect(notices(page)).toHaveText([typeof text === 'string' ? someWords(text) : text]);
+  await closeNotices(page);
+}
+
+/** Presses Download, and answers the text of the PDF. */
+export async function downloadReceipt(page: Page, link = page.locator('.zui-icon-filePdf')) {
+  const [file] = await Promise.all([page.waitForEvent('download'), link.click()]);
+  const pdf = readFileSync(await file.path(), 'latin1');
+  expect(pdf).toMatch(/^%PDF/);
+  return pdf;
+}
