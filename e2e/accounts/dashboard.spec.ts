@@ -78,6 +78,16 @@ test('goes on without a banner, and without accounts', async ({ page, bank }) =>
   await expect(page).toHaveURL(/transfersHome/);
 });
 
+test('picture and greeting turn to the afternoon together; an empty banner picture is replaced', async ({ page, bank }) => {
+  await page.clock.install({ time: '2026-03-01T11:57:00' });
+  await bank.next('/resources/banner/*', { status: 204 });
+  await signIn(page);
+  await expect(page.locator('ravo-banner img')).toHaveAttribute('src', /bank-image/);
+  await expect(page.locator('.greeting')).toHaveClass(/black/);
+  await page.clock.fastForward('04:00');
+  await expect(page.locator('.zui-shell-container--home-afternoon .greeting')).toHaveClass(/white/);
+});
+
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 360, height: 640 } });
   test('shows balance and tiles at once', async ({ page }) => {

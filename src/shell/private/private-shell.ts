@@ -1,6 +1,5 @@
 import { afterRenderEffect, Component, computed, DOCUMENT, effect, ElementRef, inject, untracked, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { isMorning } from '@domains/common/models/app-constants';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { FlowOutlet } from '@framework/flows/flow-outlet';
@@ -28,6 +27,7 @@ import { FOOTER_MENU_ITEMS, SIDE_MENU_ITEMS } from '../navigation/menus';
 import { PrivateFlowService } from '../navigation/private-flow-service';
 import { PublicFlowService } from '../navigation/public-flow-service';
 import { type FlowName } from '../navigation/start-flow-by-name';
+import { TimeOfDay } from '../services/time-of-day';
 import { SessionWarning } from './session-warning';
 
 /** The frame of all private pages: header, footer and side menu, with what this customer may open. */
@@ -63,7 +63,7 @@ export class PrivateShellComponent {
   protected readonly headerType = toSignal(this.#header.type$);
   protected readonly isMenuOpen = toSignal(this.#menu.isOpened$, { requireSync: true });
   protected readonly labelClose = kitText('zui-component.label-close');
-  protected readonly isMorning = isMorning;
+  protected readonly time = inject(TimeOfDay).now;
 
   protected readonly user = computed(() => this.#users.userInfo);
   protected readonly menuItems = computed(() => (this.user() ? this.#users.filterMenuItems(SIDE_MENU_ITEMS) : []));

@@ -1,10 +1,10 @@
-import { inject } from '@angular/core';
+import { computed, inject, signal } from '@angular/core';
 import { TransactionPromoCode, TransactionSearchPeriod } from '@framework/core/codes/choices';
 import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/util/dates';
 import { facade } from '@framework/core/state/facade';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { PagedList } from '@framework/core/state/paged-list';
-import { EMPTY, map, type Observable, Subject, takeUntil } from 'rxjs';
+import { EMPTY, map, merge, type Observable, Subject, takeUntil } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';
 import { type AccountTransaction, TrackSwiftGPIPaymentRequestDTO, UpdateAccountTransactionDetailRequest } from '../models/accounts';
@@ -41,6 +41,10 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
   protected readonly api = inject(AccountsPrivateApi);
   /** Another account is chosen, or none: what is still on its way belongs to the last one. */
   readonly #left = new Subject<void>();
+  readonly #searched = new Subject<void>();
+  /** The last search that was answered. A failed one leaves the rows of the one before on show. */
+  readonly #shown = signal<Search>(SEARCHES.period);
+  readonly showsSearchByPeriod = computed(() => this.#shown() === SEARCHES.period);
 
   readonly loadTransactionTypes = this.loads('transactionTypesResponse', AccountsPrivateApi, 'getTransactionTypes', ONCE);
   readonly loadPeriodDays = this.loads('periodDaysResponse', AccountsPrivateApi, 'getPeriods', ONCE);
@@ -89,7 +93,7 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     this.#next(SEARCHES.date);
   }
   loadNextTransactions(): void {
-    this.#next(this.isSearchByPeriod ? SEARCHES.period : SEARCHES.date);
+    this.#next(this.#shown());
   }
 
   updateDescriptionOrCategory(): Observable<unknown> {
@@ -177,16 +181,22 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     return this.#account && row?.id !== undefined ? { ...this.#account, txId: row.id } : undefined;
   }
 
-  #search({ rows, pages, form, operation }: Search) {
-    this.isSearchByPeriod = rows === SEARCHES.period.rows;
+  #search(search: Search) {
+    const { rows, pages, form, operation } = search;
+    this.isSearchByPeriod = search === SEARCHES.period;
+    this.#searched.next();
     const params = this.#account;
     if (!params) return;
     let list: PagedList<AccountTransaction>;
     const answer = this.api[operation]({ params, query: { ...this.state[form], ...DEFAULT_PAGINATION } }).pipe(
       map((page) => (list = new PagedList(page, withDays)).items),
-      takeUntil(this.#left),
+      takeUntil(merge(this.#left, this.#searched)),
     );
-    this.load(rows, answer, { before: () => (this.state[pages] = list) });
+    const before = () => {
+      this.state[pages] = list;
+      this.#shown.set(search);
+    };
+    this.load(rows, answer, { before });
   }
 
   /** A search that is on its way brings a list of its own. */

@@ -1,8 +1,9 @@
+import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Connection } from '@framework/connection/connection';
 import { API_CONFIG } from '@framework/connection/api-config';
 import { SessionEnd } from '@framework/connection/session-end';
-import { firstValueFrom, of, Subject } from 'rxjs';
+import { firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import { Account } from '../models/account';
 import { AccountNewStatement, AccountTransaction } from '../models/accounts';
@@ -101,6 +102,17 @@ describe('the history of an account', () => {
     accounts.loadNextTransactions();
     answer(1, 'b');
     expect([answers.length, rows()]).toEqual([2, ['a', 'b']]);
+  });
+
+  it('goes on with the rows on show when a search of the other kind has failed', () => {
+    accounts.loadTransactionsSearchByPeriod();
+    answer(0, 'a');
+    calls.getTransactionsSearchByDateById.mockReturnValue(throwError(() => 'refused'));
+    vi.spyOn(TestBed.inject(ErrorHandler), 'handleError').mockReturnValue();
+    accounts.loadTransactionsSearchByDate();
+    accounts.loadNextTransactions();
+    answer(1, 'b');
+    expect([accounts.showsSearchByPeriod(), rows()]).toEqual([true, ['a', 'b']]);
   });
 
   it('belongs to the last search: a page of the one before comes too late', () => {

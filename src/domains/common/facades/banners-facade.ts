@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ResourcesApi } from '@domains/identity/api/resources';
+import { forLog } from '@framework/core/state/failures';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { map, type Observable, of, switchMap, tap } from 'rxjs';
@@ -26,7 +27,7 @@ export class BannersFacade extends facade('BannersFacade', BannersState) {
     const banner = this.#banners.getBannersPublic(call ?? usual).pipe(
       switchMap((answer) => (answer.id ? this.loadBannerResources(new BannerWithImage(answer.json())) : of(null))),
       // A customer misses nothing without it.
-      tap({ error: (failure) => console.debug('[BannersFacade] No banner:', failure) }),
+      tap({ error: (failure) => console.debug('[BannersFacade] No banner:', forLog(failure)) }),
     );
     this.load('bannersResponse', banner, { failure: 'stored' });
   }

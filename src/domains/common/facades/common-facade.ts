@@ -421,7 +421,7 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
   }
 
   generateIvr(body: RegisterUserRequest): void {
-    this.#keepIvr(this.#commonAuth.postGenerateIVR({ body }), 'ivrResponse', 'generateIvrResponse');
+    this.#keepIvr(this.#commonAuth.postGenerateIVR({ body }), ['ivrResponse', 'generateIvrResponse']);
   }
 
   /** Tells the bank that its call to this phone was taken. */
@@ -435,10 +435,16 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
   }
 
   confirmIvr(body: RegisterUserRequest): void {
-    this.#keepIvr(this.#commonAuth.postInquireIVR({ body }), 'ivrResponse');
+    this.#keepIvr(this.#commonAuth.postInquireIVR({ body }), ['ivrResponse'], ({ ivrStatus }) => {
+      if (ivrStatus === 'CONFIRMED') this.ivrIsconfirmed$.next();
+    });
   }
 
-  #keepIvr(call: Observable<RegisterUserResponse>, ...names: ('ivrResponse' | 'generateIvrResponse')[]): void {
+  #keepIvr(
+    call: Observable<RegisterUserResponse>,
+    names: readonly ('ivrResponse' | 'generateIvrResponse')[],
+    then?: (answer: RegisterUserResponse) => void,
+  ): void {
     const keep = (answer: RegisterUserResponse) => {
       for (const name of names) this.state[name].set(answer);
     };
@@ -452,7 +458,7 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
       .subscribe({
         next: (answer) => {
           keep(answer);
-          if (answer.ivrStatus === 'CONFIRMED') this.ivrIsconfirmed$.next();
+          then?.(answer);
         },
         error: (failure) => raise(failure, this.injector.get(ErrorHandler)),
       });

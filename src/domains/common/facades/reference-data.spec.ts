@@ -94,7 +94,7 @@ describe('CommonFacade', () => {
     const times: unknown[] = [];
     lists().ivrIsconfirmed$.subscribe(confirmed);
     lists().ivrData$.subscribe(({ callMeFreezeTime }) => times.push(callMeFreezeTime));
-    calls.postGenerateIVR.mockReturnValue(of(new RegisterUserResponse({ ivrUniqueId: 'call-1', ivrTimer: 30 })));
+    calls.postGenerateIVR.mockReturnValue(of(new RegisterUserResponse({ ivrUniqueId: 'call-1', ivrTimer: 30, ivrStatus: 'CONFIRMED' })));
     calls.postInquireIVR.mockReturnValue(of(new RegisterUserResponse({ ivrStatus: 'CONFIRMED' })));
 
     lists().generateIvrUuid();

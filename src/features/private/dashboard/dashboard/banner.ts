@@ -30,9 +30,9 @@ export class BannerComponent {
     this.#banners.loadBanners();
     effect((onCleanup) => {
       const image = this.banner()?.image;
-      const url = image ? URL.createObjectURL(image) : USUAL_PICTURE;
+      const url = image?.size ? URL.createObjectURL(image) : USUAL_PICTURE;
       this.picture.set(url);
-      if (image) onCleanup(() => URL.revokeObjectURL(url));
+      if (image?.size) onCleanup(() => URL.revokeObjectURL(url));
     });
   }
 

@@ -2,7 +2,6 @@ import { Component, computed, DestroyRef, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { Account } from '@domains/accounts/models/account';
-import { isMorning } from '@domains/common/models/app-constants';
 import { rememberVisit } from '@domains/identity/facades/remember-visit';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { LoginFacade } from '@framework/core/login/login';
@@ -27,6 +26,7 @@ import { AccountsFlowNames, AtmWithdrawalFlowNames } from '@shell/navigation/flo
 import { MenuService } from '@shell/navigation/menu-service';
 import { DASHBOARD_MENU_ITEMS } from '@shell/navigation/menus';
 import { type FlowName, startFlowByName } from '@shell/navigation/start-flow-by-name';
+import { TimeOfDay } from '@shell/services/time-of-day';
 import { BannerComponent } from './banner';
 import { DashboardAccountComponent } from './account-card';
 import { DashboardAvatarComponent } from './dashboard-avatar';
@@ -78,8 +78,9 @@ export class DashboardViewComponent {
   /** Keeps the place of the first card. */
   protected readonly unknown = new Account();
 
-  protected readonly greeting = greetingAt(new Date().getHours());
-  protected readonly tone = isMorning() ? 'black' : 'white';
+  readonly #time = inject(TimeOfDay).now;
+  protected readonly greeting = computed(() => greetingAt(this.#time().hour));
+  protected readonly tone = computed(() => (this.#time().isMorning ? 'black' : 'white'));
 
   constructor() {
     const header = inject(ZuiHeaderService);

@@ -55,10 +55,9 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
   protected readonly account = signal(this.#accounts.selectedAccount);
   protected readonly showsFilters = signal(false);
 
-  readonly #isByPeriod = signal(true);
   readonly #byPeriod = toSignal(this.#accounts.transactionSearchByPeriodResponse.value$);
   readonly #byDate = toSignal(this.#accounts.transactionSearchByDateResponse.value$);
-  protected readonly transactions = computed(() => (this.#isByPeriod() ? this.#byPeriod() : this.#byDate()));
+  protected readonly transactions = computed(() => (this.#accounts.showsSearchByPeriod() ? this.#byPeriod() : this.#byDate()));
 
   constructor() {
     this.#accounts.loadAccounts();
@@ -99,7 +98,6 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
   }
 
   #search(isByPeriod: boolean): void {
-    this.#isByPeriod.set(isByPeriod);
     if (isByPeriod) {
       this.#accounts.savedTransactionSearchFormDataByPeriod = this.form.byPeriod();
       this.#accounts.loadTransactionsSearchByPeriod();
