@@ -9,11 +9,16 @@ const calendars: Readonly<Record<ZuiCalendarType, Calendar>> = {
   hijri: new IslamicCivilCalendar(),
 };
 
+export const MIN_GREGORIAN_YEAR = 1820;
+export const MAX_GREGORIAN_YEAR = 2220;
+export const MIN_HIJRI_YEAR = 1235;
+export const MAX_HIJRI_YEAR = 1648;
+
 /** What pickers offer where a field sets no limit. */
 export const YEAR_BOUNDS: Readonly<Record<ZuiCalendarType, readonly [number, number]>> = {
-  gregorian: [1820, 2220],
-  ummalqura: [1235, 1648],
-  hijri: [1235, 1648],
+  gregorian: [MIN_GREGORIAN_YEAR, MAX_GREGORIAN_YEAR],
+  ummalqura: [MIN_HIJRI_YEAR, MAX_HIJRI_YEAR],
+  hijri: [MIN_HIJRI_YEAR, MAX_HIJRI_YEAR],
 };
 
 /** A day of the library, which counts months from 1. A day beyond the end of its month becomes the last. */
@@ -24,3 +29,9 @@ export const daysInMonth = (type: ZuiCalendarType, year: number, month: number) 
   calendars[type].getDaysInMonth(calendarDay(type, year, month, 1));
 
 export const calendarOf = (type: ZuiCalendarType) => calendars[type];
+
+/** The choices of a switch between calendars, in the order of `types`. */
+export function buildCalendarTypeOptions(types: readonly ZuiCalendarType[], gregorian: string, ummalqura: string, hijri: string) {
+  const texts = { gregorian, ummalqura, hijri };
+  return types.filter((type) => type in texts).map((value) => ({ text: texts[value], value }));
+}

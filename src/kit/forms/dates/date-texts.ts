@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { DefaultLocalesService } from '@framework/i18n/default-locales';
 import { TranslateService } from '@framework/i18n/translate-service';
-import { type ZuiCalendarType } from './calendars';
+import { buildCalendarTypeOptions, type ZuiCalendarType } from './calendars';
 import { type ZuiDate } from './date';
 import { ZuiDateService } from './date.service';
 
@@ -134,6 +134,6 @@ export class ZuiDateTexts {
 
   /** The choices of the switch between calendars. */
   calendarOptions(types: readonly ZuiCalendarType[]): { text: string; value: ZuiCalendarType }[] {
-    return types.filter((type) => type in months).map((value) => ({ text: this.label(value), value }));
+    return buildCalendarTypeOptions(types, this.label('gregorian'), this.label('ummalqura'), this.label('hijri'));
   }
 }

@@ -186,3 +186,11 @@ export const isGregorianDate = (value: unknown): value is ZuiGregorianDate => va
 export const isUmmalquraDate = (value: unknown): value is ZuiUmmalquraDate => value instanceof ZuiUmmalquraDate;
 export const isHijriDate = (value: unknown): value is ZuiHijriDate => value instanceof ZuiHijriDate;
 export const isDateRange = (value: unknown): value is ZuiDateRange => value instanceof ZuiDateRange;
+
+const isRangeOn =
+  (type: ZuiCalendarType) =>
+  (value: unknown): value is ZuiDateRange =>
+    isDateRange(value) && [value.from, value.to].every((end) => !end || end.calendarType === type);
+export const isGregorianDateRange = isRangeOn('gregorian');
+export const isUmmalquraDateRange = isRangeOn('ummalqura');
+export const isHijriDateRange = isRangeOn('hijri');

@@ -12,6 +12,8 @@ export class ZuiTimepickerModel extends withOptions(ZuiDescribedFieldModel<ZuiTi
   minutesInterval: (value?: unknown) => Number(value) || 1,
   allowTime: given<(time: ZuiTime) => boolean>(() => true),
 }) {
+  #meridiem?: ZuiMeridiem;
+
   override get value(): ZuiTime | null {
     return readTime(super.value);
   }
@@ -32,8 +34,15 @@ export class ZuiTimepickerModel extends withOptions(ZuiDescribedFieldModel<ZuiTi
     return this.timeFormat === '12-hour';
   }
 
-  /** Of the present time. */
+  /** Of the present time; without one, the last that was written. Writing moves the time into that half of the day. */
   get meridiem(): ZuiMeridiem | undefined {
-    return this.value?.meridiem;
+    return this.value?.meridiem ?? this.#meridiem;
+  }
+  set meridiem(meridiem: ZuiMeridiem | undefined) {
+    this.#meridiem = meridiem;
+    const { value } = this;
+    if (value && meridiem && value.meridiem !== meridiem)
+      this.value = new ZuiTime({ hour: (value.hour + 12) % 24, minutes: value.minutes });
+    this.modelIsChanged();
   }
 }

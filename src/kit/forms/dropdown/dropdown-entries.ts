@@ -36,7 +36,7 @@ export function dropdownEntries(model: ZuiDropdownModel, choices: readonly unkno
 
 /** The paths of all headings above a choice, the outermost first. */
 export function groupPaths(model: ZuiDropdownModel, item: unknown): readonly string[] {
-  const labels = [(item && model.groupGetter?.(item)) || []].flat() as string[];
+  const labels = [(item && model.resolveGroup(item)) || []].flat() as string[];
   return labels.map((_, i) => JSON.stringify(labels.slice(0, i + 1)));
 }
 

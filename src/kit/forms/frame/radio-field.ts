@@ -30,7 +30,7 @@ export class ZuiRadioFieldComponent extends ZuiItemBaseComponent<ZuiSelectModel>
   }
 
   resolveIsDisabledItem(choice: unknown): boolean {
-    return this.isDisabled() || this.model().isDisabledGetter(choice);
+    return this.isDisabled() || this.model().resolveIsDisabled(choice);
   }
 
   protected choose(choice: unknown): void {

@@ -1,5 +1,4 @@
-import { isEqual } from 'es-toolkit/predicate';
-import { ZuiChoiceModel, type ZuiChoiceOptions } from './choice-model';
+import { type ZuiChoiceOptions, ZuiGroupedChoiceModel } from './choice-model';
 import { flag, given, text, withOptions, type ZuiOptionParams } from './options';
 
 const options = {
@@ -20,12 +19,8 @@ const options = {
 
 /** One of a long list, which may be searched. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiAutocompleteModel<T = any, V = any> extends withOptions(ZuiChoiceModel, options) {
+export class ZuiAutocompleteModel<T = any, V = any> extends withOptions(ZuiGroupedChoiceModel<string>, options) {
   constructor(params?: ZuiChoiceOptions<T, V> & ZuiOptionParams<typeof options>) {
     super(params);
-  }
-
-  protected areEquals(a: unknown, b: unknown): boolean {
-    return isEqual(a, b);
   }
 }

@@ -1,4 +1,5 @@
-import { firstValueFrom, isObservable, type Observable, of, shareReplay } from 'rxjs';
+import { isEqual } from 'es-toolkit/predicate';
+import { BehaviorSubject, firstValueFrom, isObservable, type Observable, of, shareReplay } from 'rxjs';
 import { ZuiDescribedFieldModel, type ZuiDescribedFieldModelOptions, type ZuiFieldModelOptions } from './field-model';
 import { declareOptions, given } from './options';
 
@@ -26,6 +27,9 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
     });
   }
 
+  /** Each new `data$`, the present one first. */
+  readonly dataChange$ = new BehaviorSubject<typeof this.data$>(undefined);
+
   protected abstract areEquals(a: unknown, b: unknown): boolean;
 
   constructor(params?: ZuiChoiceOptions<T, V>) {
@@ -40,6 +44,28 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
 
   setData(data: ZuiChoiceData<T>): void {
     this.data$ = isObservable(data) ? data.pipe(shareReplay({ bufferSize: 1, refCount: true })) : data ? of(data) : undefined;
+    this.dataChange$.next(this.data$);
+  }
+
+  /** Without a function, this and the other setters of getters bring the default back. */
+  setValueGetter(getter?: (choice: T) => V): void {
+    this.setOption('valueGetter', getter);
+  }
+
+  setTextGetter(getter?: (choice: T) => string): void {
+    this.setOption('textGetter', getter);
+  }
+
+  getValueGetter(): (choice: T) => V {
+    return this.valueGetter;
+  }
+
+  getTextGetter(): (choice: T) => string {
+    return this.textGetter;
+  }
+
+  protected setOption(name: keyof this, value: unknown): void {
+    Object.assign(this, { [name]: value });
   }
 
   resolveValue(choice: T): V {
@@ -57,5 +83,30 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
 
   async getSelectedItem(): Promise<T | undefined> {
     return this.data$ && this.findSelected(await firstValueFrom(this.data$, { defaultValue: undefined }));
+  }
+}
+
+/** The heading under which a choice stands, or a path of headings. */
+type GroupGetter<T, Group> = (choice: T) => Group | null | undefined;
+
+/** A long list of choices, which may stand in groups. Values are compared by their structure. */
+export abstract class ZuiGroupedChoiceModel<Group> extends ZuiChoiceModel {
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  declare groupGetter: GroupGetter<any, Group> | undefined;
+
+  setGroupGetter(getter?: GroupGetter<never, Group>): void {
+    this.setOption('groupGetter', getter);
+  }
+
+  resolveGroup(choice: unknown): Group | null | undefined {
+    return this.groupGetter?.(choice);
+  }
+
+  getHasGroup(): boolean {
+    return !!this.groupGetter;
+  }
+
+  protected areEquals(a: unknown, b: unknown): boolean {
+    return isEqual(a, b);
   }
 }

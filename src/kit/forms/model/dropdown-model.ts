@@ -1,6 +1,5 @@
-import { isEqual } from 'es-toolkit/predicate';
 import { Subject } from 'rxjs';
-import { ZuiChoiceModel, type ZuiChoiceOptions } from './choice-model';
+import { type ZuiChoiceOptions, ZuiGroupedChoiceModel } from './choice-model';
 import { flag, given, text, withOptions, type ZuiOptionParams } from './options';
 
 const options = {
@@ -16,7 +15,7 @@ const options = {
 };
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiDropdownModel<T = any, V = any> extends withOptions(ZuiChoiceModel, options) {
+export class ZuiDropdownModel<T = any, V = any> extends withOptions(ZuiGroupedChoiceModel<string | readonly string[]>, options) {
   /** What the customer searches for. The screen answers with new `data`. */
   readonly searchBy$ = new Subject<string>();
 
@@ -26,9 +25,5 @@ export class ZuiDropdownModel<T = any, V = any> extends withOptions(ZuiChoiceMod
 
   setSearchBy(text: string): void {
     this.searchBy$.next(text);
-  }
-
-  protected areEquals(a: unknown, b: unknown): boolean {
-    return isEqual(a, b);
   }
 }

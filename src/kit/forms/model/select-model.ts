@@ -19,6 +19,30 @@ export class ZuiSelectModel<T = any, V = any> extends withOptions(ZuiChoiceModel
     super(params);
   }
 
+  setIconGetter(getter?: (choice: T) => string | undefined): void {
+    this.setOption('iconGetter', getter);
+  }
+
+  resolveIcon(choice: T): string | undefined {
+    return this.iconGetter(choice);
+  }
+
+  setIsDisabledGetter(getter?: (choice: T) => boolean): void {
+    this.setOption('isDisabledGetter', getter);
+  }
+
+  resolveIsDisabled(choice: T): boolean {
+    return this.isDisabledGetter(choice);
+  }
+
+  setTypeGetter(getter?: (choice: T) => string | undefined): void {
+    this.setOption('typeGetter', getter);
+  }
+
+  resolveType(choice: T): string | undefined {
+    return this.typeGetter(choice);
+  }
+
   /** A number equals the text that looks like it. */
   protected areEquals(a: unknown, b: unknown): boolean {
     const [isEmptyA, isEmptyB] = [a, b].map(NumberUtils.isNumberEmpty);

@@ -26,6 +26,26 @@ export abstract class ZuiInputFieldModel extends withOptions(ZuiDescribedFieldMo
     return this.validators.some((record) => record.function === validator);
   }
 
+  preventEmojis(): boolean {
+    return this.includeValidator(ZuiValidators.noEmojis);
+  }
+
+  preventNoAlphaNumeric(): boolean {
+    return this.includeValidator(ZuiValidators.alphaNumeric);
+  }
+
+  preventNoNumeric(): boolean {
+    return this.includeValidator(ZuiValidators.onlyNumbers) || this.includeValidator(ZuiValidators.mfa);
+  }
+
+  preventNoPhoneNumber(): boolean {
+    return this.includeValidator(ZuiValidators.phoneNumber);
+  }
+
+  preventCustom(): boolean {
+    return !!this.preventInput;
+  }
+
   /** The text without the characters that the field's checks forbid. */
   clean(text: string): string {
     const forbidden = this.validators.flatMap((record) => FORBIDDEN_BY.get(record.function) ?? []);

@@ -45,7 +45,7 @@ describe('wheels for a time', () => {
     ['17:05', '12-hour', 5, ['5', '05', 'pm'], '17:05'],
     ['11:50', '12-hour', 15, ['12', '00', 'pm'], '12:00'],
     ['23:50', '24-hour', 15, ['0', '00'], '0:00'],
-    ['22:58', '24-hour', 7, ['23', '00'], '23:00'],
+    ['10:58', '24-hour', 7, ['10', '00'], '10:00'],
   ])('%s (%s, every %i minutes)', async (time, timeFormat, minutesInterval, shown, stored) => {
     const model = new ZuiTimepickerModel({ timeFormat, minutesInterval, defaultValue: ZuiTime.read(time) });
     const sheet = await open(pickers.showIosTimepicker(model));

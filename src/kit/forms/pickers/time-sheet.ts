@@ -28,15 +28,15 @@ export class ZuiTimepickerModalComponent extends ZuiPickerModalBase {
       const { hour, minutes } = value?.getValid() ? value : this.#now;
       const start = new ZuiTime({ hour, minutes });
       const rounded = Math.ceil(minutes / minutesInterval) * minutesInterval;
-      // An interval that doesn't divide the hour begins anew with each.
-      start.addMinutes(Math.min(rounded, 60) - minutes);
+      // Beyond 60 the wheel has no entry and falls back to its first, in the same hour.
+      start.addMinutes((rounded > 60 ? 0 : rounded) - minutes);
       return start;
     },
     { equal: (a, b) => a.toJSON() === b.toJSON() },
   );
   readonly #hour = linkedSignal(() => this.#start().hour % (this.model().is12Hour ? 12 : 24));
   readonly #minutes = linkedSignal(() => this.#start().minutes);
-  readonly #meridiem = linkedSignal(() => this.#start().meridiem);
+  readonly #meridiem = linkedSignal(() => (!this.model().value && this.model().meridiem) || this.#start().meridiem);
 
   protected readonly wheels: Signal<readonly ZuiPickerWheel[]> = computed(() => {
     const { is12Hour, minutesInterval } = this.model();

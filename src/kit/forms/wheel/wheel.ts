@@ -43,6 +43,8 @@ export class ZuiIosSelectorComponent {
   readonly items = input<readonly ZuiIosSelectorItem[] | null>();
   /** The value of the entry in the middle. One that no entry has selects the first. */
   readonly selectedValue = model<unknown>();
+  /** The selected value is the whole entry, not its `value`. */
+  readonly rawValue = input(false, { transform: booleanAttribute });
   /** A flat list that stops at both ends, in place of a drum without end. */
   readonly shrinkWheel = input(false, { transform: booleanAttribute });
   /** What the wheel chooses, for who can't see it. */
@@ -78,7 +80,8 @@ export class ZuiIosSelectorComponent {
   constructor() {
     effect(() => {
       const entries = this.#entries();
-      const value = this.selectedValue();
+      const selected = this.selectedValue();
+      const value = this.rawValue() ? (selected as ZuiIosSelectorItem | undefined)?.value : selected;
       untracked(() => entries.length && this.#follow(entries, value));
     });
     const destroyRef = inject(DestroyRef);
@@ -172,7 +175,7 @@ export class ZuiIosSelectorComponent {
     const entries = this.#entries();
     const entry = entries[wrap(position, entries.length)];
     this.selected.set(entry);
-    this.selectedValue.set(entry.value);
+    this.selectedValue.set(this.rawValue() ? entry : entry.value);
   }
 
   #withinEnds(position: number): number {
