@@ -1,6 +1,5 @@
 import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
-import { ConnectionResponse } from '@framework/connection/response';
-import { isShown } from '@framework/core/state/failures';
+import { forLog, isShown } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
@@ -16,8 +15,7 @@ export class AppErrorHandler implements ErrorHandler {
   readonly #toasts = lateNotifications();
 
   handleError(error: unknown): void {
-    // Not the whole response: it has the request in it, with all that the customer typed.
-    console.error(error instanceof ConnectionResponse ? `${error.status}: ${error.request.url}` : error);
+    console.error(forLog(error));
     this.#injector.get(ErrorMonitoringService).addError(error);
     if (isShown(error)) return;
     const description = this.#textOf(error);

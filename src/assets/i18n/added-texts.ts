@@ -10,6 +10,7 @@ export const addedTexts = {
     download: { en: 'Download', ar: 'تنزيل' },
     share: { en: 'Share', ar: 'مشاركة' },
   },
+  'zui-component': { stepper: { 'label-of': { en: 'of', ar: 'من' } } },
   login: {
     pages: {
       login: { errors: { insuficient_permissions: auth.insuficient_permissions } },

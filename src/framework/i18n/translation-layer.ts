@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { CodeLanguageService } from './language';
+import { forLog } from '@framework/core/state/failures';
 import { CodeStorageService } from '@framework/core/device/storage';
 import { ChosenLanguage } from './chosen-language';
 import { keyValueListToObject, localesByLanguage, type LocaleRecord } from './locales';
@@ -78,7 +79,7 @@ export class TranslationLayer {
       this.#merge(answer);
       if (!config.disableCacheLocalesInStorage) await this.#storage.setItem(this.getTranslationsStorageKey(codLanguage), answer);
     } catch (error) {
-      console.warn(`TranslationLayer: no new texts of "${codLanguage}".`, error);
+      console.warn(`TranslationLayer: no new texts of "${codLanguage}".`, forLog(error));
     }
   }
 

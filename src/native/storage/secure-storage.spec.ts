@@ -12,6 +12,8 @@ function phone(items = new Map<string, string>(), locked = true) {
   const later = (name: string, act: () => void) => {
     asked.push(name);
     setTimeout(act);
+    // Some plug-ins answer the number of the call.
+    return asked.length;
   };
   class Storage {
     constructor(ok: Callback, fail: Callback) {

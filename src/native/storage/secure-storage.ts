@@ -145,7 +145,8 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
     answer: (value: unknown) => T,
     failure: (error: unknown) => object,
   ) {
-    return this.observableFactoryService.createObservable<T>((observer) =>
+    return this.observableFactoryService.createObservable<T>((observer) => {
+      // No `return`: whatever the plug-in's method answers would be taken as the teardown.
       act(
         this.secureStorage!,
         (value) => {
@@ -156,8 +157,8 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
           console.error(`${prefix} Error: `, error);
           observer.error(failure(error));
         },
-      ),
-    );
+      );
+    });
   }
 }
 

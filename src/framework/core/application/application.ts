@@ -9,7 +9,7 @@ import { AppService } from './app-service';
 import type { AppInfo } from './application-records';
 import { CommonUtil } from '@framework/core/util/common-util';
 import { facade } from '@framework/core/state/facade';
-import { answerTo } from '@framework/core/state/failures';
+import { answerTo, forLog } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { EncryptionToServerUtil } from '@framework/core/util/rsa';
 
@@ -73,7 +73,9 @@ export class ApplicationService extends facade('ApplicationService', Application
 
   ensureApplicationLoaded(): void {
     // Nobody waits for it yet. A failure is in the holder, for those who need the record.
-    if (!this.state.applicationCalled) this.getAppInfo({ silent: true }).subscribe({ error: () => undefined });
+    if (this.state.applicationCalled) return;
+    const error = (failure: unknown) => console.warn('The application information can not be read.', forLog(failure));
+    this.getAppInfo({ silent: true }).subscribe({ error });
   }
 
   override reset(): void {

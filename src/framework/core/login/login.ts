@@ -6,7 +6,7 @@ import { type ApplicationInformation, ApplicationService } from '@framework/core
 import { LoginMethod } from '@framework/core/codes/choices';
 import { HolderCountdown } from '@framework/core/state/countdown';
 import { facade } from '@framework/core/state/facade';
-import { answerTo } from '@framework/core/state/failures';
+import { answerTo, forLog } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { IdleCountdown } from './idle-countdown';
 import { SessionEnd } from '@framework/connection/session-end';
@@ -61,7 +61,8 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   readonly #logout = defer(() => this.#logoutApi.getLogout()).pipe(share());
   readonly #idle = new IdleCountdown(
     () => ({ warning: this.state.maxInactiveIntervalWarningCountdown, logout: this.state.maxInactiveIntervalCountdown }),
-    () => this.tryDoLogout().catch((failure: unknown) => console.debug('LoginFacade: the server did not confirm the logout.', failure)),
+    () =>
+      this.tryDoLogout().catch((failure: unknown) => console.debug('LoginFacade: the server did not confirm the logout.', forLog(failure))),
   );
   #session = {};
 

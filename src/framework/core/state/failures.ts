@@ -1,4 +1,5 @@
 import { type ErrorHandler } from '@angular/core';
+import { ConnectionResponse } from '@framework/connection/response';
 import type { TextKey } from '@framework/i18n/text-key';
 import { EMPTY, type Observable } from 'rxjs';
 
@@ -37,3 +38,6 @@ export const answerTo = <T>(call: Observable<T>) =>
   new Promise<T>((resolve, reject) => {
     call.subscribe({ next: resolve, error: reject });
   });
+
+/** What of a failure may be logged. A whole response has its tokens in it, and the request with all that the customer typed. */
+export const forLog = (failure: unknown) => (failure instanceof ConnectionResponse ? `${failure.status}: ${failure.request.url}` : failure);

@@ -6,6 +6,7 @@ import { translate } from '@framework/i18n/translate-service';
 export const foundationTexts = {
   'zui-component.label-close': 'Close',
   'zui-component.side-menu.label-back': 'Back',
+  'zui-component.stepper.label-of': 'of',
 };
 
 declare module '@framework/i18n/text-key' {

@@ -44,6 +44,8 @@ const panThreshold = 15;
 })
 export class ZuiNotificationComponent {
   readonly data = input.required<ZuiNotificationData>();
+  /** It is part of a page: closing is reported, and whoever placed it decides. */
+  readonly stays = input(false);
   readonly closed = output<ZuiNotificationData>();
 
   protected readonly labelClose = kitText('zui-component.label-close');
@@ -74,6 +76,7 @@ export class ZuiNotificationComponent {
 
   /** Slides out to the side and is gone then. */
   protected async slideOut(): Promise<void> {
+    if (this.stays()) return this.closed.emit(this.data());
     if (this.#isLeaving) return;
     this.#isLeaving = true;
     const box = this.box().nativeElement;

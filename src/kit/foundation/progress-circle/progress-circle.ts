@@ -13,17 +13,16 @@ const sizes: Readonly<Record<string, number>> = { s: 5.5, m: 10.5, l: 16 };
       @if (text(); as template) {
         <div class="zui-progress-circle__text-container"><ng-container [ngTemplateOutlet]="template" /></div>
       }
-      <!-- The path counts as 100 long, so that a dash is a percentage. -->
-      <svg [attr.viewBox]="'0 0 ' + diameter() + ' ' + diameter()" [attr.stroke-width]="circleStrokeWidth()" aria-hidden="true">
+      <svg viewBox="0 0 100 100" [attr.stroke-width]="stroke()" aria-hidden="true">
         <circle class="zui-progress-circle__background" cx="50%" cy="50%" [attr.r]="radius()" />
         <circle
           class="zui-progress-circle__progress"
           [class.zui-progress-circle__progress--moves]="isShown()"
           cx="50%"
           cy="50%"
-          pathLength="100"
           [attr.r]="radius()"
-          [style.stroke-dashoffset]="100 - progress()"
+          [style.stroke-dasharray]="length()"
+          [style.stroke-dashoffset]="length() * (1 - progress() / 100)"
         />
       </svg>
     </div>
@@ -49,7 +48,10 @@ export class ZuiProgressCircleComponent {
   protected readonly isShown = signal(false);
   protected readonly isNamedSize = computed(() => this.size() in sizes);
   protected readonly diameter = computed(() => sizes[this.size()] ?? Number(this.size()));
-  protected readonly radius = computed(() => Math.max(this.diameter() / 2 - this.circleStrokeWidth(), 0));
+  /** In hundredths of the diameter: Chromium mismeasures a circle of only a few units. */
+  protected readonly stroke = computed(() => (100 * this.circleStrokeWidth()) / this.diameter());
+  protected readonly radius = computed(() => Math.max(50 - this.stroke(), 0));
+  protected readonly length = computed(() => 2 * Math.PI * this.radius());
 
   constructor() {
     afterNextRender(() => this.isShown.set(true));

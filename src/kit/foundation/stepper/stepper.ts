@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, ViewEncapsulation } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { kitText } from '../core/texts';
 import { ZuiProgressCircleComponent } from '../progress-circle/progress-circle';
 import { ZuiStepperService } from './stepper.service';
 
@@ -18,9 +19,9 @@ import { ZuiStepperService } from './stepper.service';
         <div class="zui-stepper__item zui-stepper__item-right">
           <zui-progress-circle type="secondary" [size]="stepperProgressSize()" [progress]="percentage()" [circleStrokeWidth]="0.15">
             <ng-template #zuiProgressCircleText>
-              <div class="zui-stepper__step-container" dir="ltr">
+              <div class="zui-stepper__step-container">
                 <span class="zui-stepper__step-number">{{ step.stepNumber }}</span>
-                <span class="zui-stepper__item-right--small">of</span>
+                <span class="zui-stepper__item-right--small">{{ labelOf() }}</span>
                 <span class="zui-stepper__step-length">{{ step.stepLength }}</span>
               </div>
             </ng-template>
@@ -36,6 +37,7 @@ export class ZuiStepperComponent {
   /** The ring's diameter in rem. */
   readonly stepperProgressSize = input(3.2);
 
+  protected readonly labelOf = kitText('zui-component.stepper.label-of');
   protected readonly step = toSignal(inject(ZuiStepperService).currentStep$, { requireSync: true });
   protected readonly percentage = computed(() => {
     const { stepNumber, stepLength } = this.step() ?? { stepNumber: 0, stepLength: 0 };

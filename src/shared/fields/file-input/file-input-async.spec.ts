@@ -99,6 +99,14 @@ it('refuses one that is too large', async () => {
   expect([events.length, danger.mock.calls.length]).toEqual([1, 1]);
 });
 
+it('says that a file is of another type', async () => {
+  await press('iOS');
+  const chooser = document.querySelector('#avatar-fileUpload')!;
+  Object.defineProperty(chooser, 'files', { value: [new File(['text'], 'a.txt', { type: 'text/plain' })] });
+  chooser.dispatchEvent(new Event('change'));
+  await vi.waitFor(() => expect(document.body.textContent).toContain('error-file-accept'));
+});
+
 it('reads what is percent-encoded', async () => {
   TestBed.configureTestingModule({ providers: [{ provide: CameraService, useValue: {} }] });
   const blob = TestBed.inject(AppCameraFeature).appConvertBase64ToBlob('data:text/plain;charset=UTF-8,a%20b');

@@ -6,12 +6,16 @@ import {
   inject,
   input,
   output,
+  signal,
   type TemplateRef,
   viewChild,
 } from '@angular/core';
+import { FormControl, type ValidationErrors } from '@angular/forms';
 import type { FileDocument } from '@framework/core/util/file-document';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiFormFieldErrorComponent } from '@kit/forms/frame/form-field-error';
+import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import type { ZuiHubRef } from '@kit/foundation/hub/hub-ref';
@@ -34,7 +38,7 @@ const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
 /** Whatever stands inside lets the customer choose a file, or take a picture. */
 @Component({
   selector: 'ravo-file-input-async',
-  imports: [TranslatePipe, ZuiButtonComponent, ZuiPressDirective],
+  imports: [TranslatePipe, ZuiButtonComponent, ZuiFormFieldErrorComponent, ZuiPressDirective],
   templateUrl: './file-input-async.html',
   styles: `
     :host {
@@ -70,6 +74,8 @@ export class FileInputAsyncComponent {
   private readonly chooser = viewChild.required<ElementRef<HTMLInputElement>>('chooser');
   private readonly sources = viewChild.required<TemplateRef<unknown>>('sources');
   protected readonly Source = CameraSourceType;
+  /** A file of another type is told of, and handed over all the same. */
+  protected readonly typeError = signal<ValidationErrors | null>(null);
   #hub?: ZuiHubRef;
   #isLeft = false;
 
@@ -100,6 +106,7 @@ export class FileInputAsyncComponent {
     const [file] = input.files ?? [];
     // Else the browser wouldn't report the same file when it is chosen again.
     input.value = '';
+    this.typeError.set(this.accept() ? ZuiValidators.acceptFileType(this.accept()).validatorFn(new FormControl(file)) : null);
     if (file) this.#offer(await firstValueFrom(this.#files.readFile(file)));
   }
 

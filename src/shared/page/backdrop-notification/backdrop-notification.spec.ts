@@ -8,6 +8,7 @@ import {
   type ZuiNotificationOptions,
 } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { BackdropNotificationComponent } from './backdrop-notification';
 import { BackdropNotificationService, provideBackdropNotification } from './backdrop-notification-service';
 
 const { Long, Important, Trivial } = ZuiNotificationLevel;
@@ -47,6 +48,16 @@ it('shows only the newest if told so; one that was covered begins its time anew'
   await pass(5);
   service.info({ title: 'B', level: Trivial });
   expect([await pass(3), await pass(1), await pass(9), await pass(1)]).toEqual(['B', 'A', 'A', '']);
+});
+
+it('leaves a banner that is part of a page where it is', async () => {
+  banners();
+  const page = TestBed.createComponent(BackdropNotificationComponent);
+  page.componentRef.setInput('data', { id: 0, title: 'P', isClosable: true, fadeDuration: 1000, animations: {} });
+  await pass(0);
+  document.querySelector<HTMLElement>('zui-notification button')!.click();
+  await pass(5);
+  expect(document.querySelector<HTMLElement>('zui-notification')!.style.display).toBe('block');
 });
 
 it('leaves out as many of the oldest as the limit says', async () => {

@@ -7,7 +7,7 @@ import { BackdropNotificationService } from './backdrop-notification-service';
 @Component({
   selector: 'ravo-backdrop-notification',
   imports: [ZuiNotificationComponent],
-  template: '<zui-notification [data]="data()" (closed)="service.remove($event)" />',
+  template: '<zui-notification [data]="data()" [stays]="true" (closed)="service.remove($event)" />',
 })
 export class BackdropNotificationComponent {
   readonly data = input.required<ZuiNotificationData>();

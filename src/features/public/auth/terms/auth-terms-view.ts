@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { RememberedUserService } from '@domains/identity/facades/remembered-user';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
+import { forLog } from '@framework/core/state/failures';
 import { LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -102,7 +103,7 @@ export class AuthTermsViewComponent {
   /** Whatever the bank says to the logout. */
   protected onCancel(): void {
     const loggedOut = defer(() => this.#login.tryDoLogout()).pipe(
-      catchError((failure: unknown) => of(console.debug('The bank did not confirm the logout.', failure))),
+      catchError((failure: unknown) => of(console.debug('The bank did not confirm the logout.', forLog(failure)))),
       switchMap(() => this.#users.forget()),
     );
     this.#activeFlow.sendEventAfter(loggedOut, { name: 'back' });
