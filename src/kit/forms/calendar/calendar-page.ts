@@ -31,7 +31,15 @@ export interface CalendarPage {
         <zui-icon icon="chevronLeft" />
       </button>
       @for (title of view.titles; track $index) {
-        <button type="button" class="zui-calendar__header__item" [disabled]="!view.widen" (click)="view.widen?.()">{{ title }}</button>
+        <button
+          type="button"
+          class="zui-calendar__header__item"
+          [class.zui-calendar__header__item--second]="!$first"
+          [disabled]="!view.widen"
+          (click)="view.widen?.()"
+        >
+          {{ title }}
+        </button>
       }
       <button
         type="button"
@@ -45,6 +53,9 @@ export interface CalendarPage {
     <div class="zui-calendar__content">
       @for (cells of view.grids; track $index) {
         <div class="zui-calendar__content__part">
+          @if (!$first) {
+            <div class="zui-calendar__content__title">{{ view.titles[$index] }}</div>
+          }
           @if (view.weekdays; as weekdays) {
             <div class="zui-calendar__sub-header" aria-hidden="true">
               @for (weekday of weekdays; track $index) {
