@@ -74,6 +74,16 @@ export default defineConfig([
       '@angular-eslint/no-output-native': 'off',
     },
   },
+  {
+    // Every domain builds on these, so they may build on none.
+    files: ['src/domains/common/{models,api}/**'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { patterns: [{ regex: '^(@domains/|\\.\\./\\.\\./)(?!common/)', message: 'Common records and services import no other domain.' }] },
+      ],
+    },
+  },
   { files: ['src/framework/i18n/**'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['src/**/*.html'],

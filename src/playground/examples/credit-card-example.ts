@@ -1,9 +1,10 @@
 import { Component } from '@angular/core';
 import { Account, AccountEnums } from '@domains/accounts/models/account';
 import { Card, CardEnums } from '@domains/cards/models/card';
-import { CardDetail, CardDetailEnums, DebitCard, DebitCardEnums } from '@domains/cards/models/cards';
+import { CardDetail, CardDetailEnums } from '@domains/cards/models/credit-cards';
+import { DebitCard, DebitCardEnums } from '@domains/cards/models/debit-cards';
 import { DeviceRest } from '@domains/settings/models/cnc';
-import { type IpsProxyAccountEntry } from '@domains/transfers/api/ips-private-custom';
+import type { IpsProxyAccountEntry } from '@domains/transfers/api/ips-private-custom';
 import { IPSProxyAccount } from '@domains/transfers/models/ips';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
 import { IpsAccountListElementComponent } from '@shared/accounts/ips-account-list-element';

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, computed, EventEmitter, input, Output } from '@angular/core';
-import { type Card } from '@domains/cards/models/card';
-import { type CardDetail } from '@domains/cards/models/cards';
+import type { Card } from '@domains/cards/models/card';
+import type { CardDetail } from '@domains/cards/models/credit-cards';
 import { CardFactsComponent } from './card-facts';
 import { TileComponent } from '@shared/display/tile';
 

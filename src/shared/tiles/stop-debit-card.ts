@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, computed, EventEmitter, input, Output } from '@angular/core';
-import { type DebitCard } from '@domains/cards/models/cards';
+import type { DebitCard } from '@domains/cards/models/debit-cards';
 import { CardFactsComponent } from './card-facts';
 import { TileComponent } from '@shared/display/tile';
 

@@ -7,7 +7,7 @@ import { PagedList } from '@framework/core/state/paged-list';
 import { EMPTY, map, merge, type Observable, Subject, takeUntil } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';
-import { type AccountTransaction, TrackSwiftGPIPaymentRequestDTO, UpdateAccountTransactionDetailRequest } from '../models/accounts';
+import { type AccountTransaction, TrackSwiftGPIPaymentRequestDTO, UpdateAccountTransactionDetailRequest } from '../models/account-details';
 import { AccountsState } from './accounts-state';
 
 const DEFAULT_PAGINATION = { page: 0, size: 10 } as const;

@@ -6,7 +6,7 @@ import { SessionEnd } from '@framework/connection/session-end';
 import { firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import { Account } from '../models/account';
-import { AccountNewStatement, AccountTransaction } from '../models/accounts';
+import { AccountNewStatement, AccountTransaction } from '../models/account-details';
 import { AccountsFacade } from './accounts-facade';
 
 const calls = {

@@ -4,7 +4,7 @@ import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, map, type Observable, tap } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import { type Account, AccountEnums } from '../models/account';
-import { UpdateAccountNicknameRequest } from '../models/accounts';
+import { UpdateAccountNicknameRequest } from '../models/account-details';
 import { AccountHistory } from './account-history';
 import type { AccountsState } from './accounts-state';
 

@@ -3,7 +3,7 @@ import type { KeyDescriptionResponse } from '@framework/core/codes/key-descripti
 import type { PagedList } from '@framework/core/state/paged-list';
 import type { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';
-import type { AccountNewStatement, AccountTransaction, AccountTransactionDetailsType } from '../models/accounts';
+import type { AccountNewStatement, AccountTransaction, AccountTransactionDetailsType } from '../models/account-details';
 
 type QueryOf<N extends keyof AccountsPrivateApi> = Parameters<AccountsPrivateApi[N]>[0] extends { readonly query?: infer Q }
   ? NonNullable<Q>

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { AddBill, MultiBillPayment } from '@domains/bills/models/bills';
+import { AddBill, MultiBillPayment } from '../models/bill-payments';
 import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
 import { BillsPrivateApi } from './bills-private';
 

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { NewDebitCardRequest } from '@domains/cards/models/cards';
+import { NewDebitCardRequest } from '../models/debit-cards';
 import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
 import { CardsPrivateApi } from './cards-private';
 

@@ -4,7 +4,7 @@ import { forLog } from '@framework/core/state/failures';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { map, type Observable, of, switchMap, tap } from 'rxjs';
-import { BannersPublicApi } from '../api/banners-public';
+import { BannersPublicApi } from '../api/content';
 import { BannerBasicRest, BannerRequest } from '../models/banners';
 
 export class BannerWithImage extends BannerBasicRest {

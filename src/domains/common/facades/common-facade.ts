@@ -1,15 +1,34 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { CommonAuthApi } from '@domains/identity/api/common-auth';
-import { MonthlyIncomesInformationPrivateApi } from '@domains/identity/api/monthly-incomes-information-private';
-import { MonthlyIncomesInformationV2PrivateApi } from '@domains/identity/api/monthly-incomes-information-v2-private';
-import { MonthlyIncomesInformationV2PublicApi } from '@domains/identity/api/monthly-incomes-information-v2-public';
-import { MonthlyIncomesPrivateApi } from '@domains/identity/api/monthly-incomes-private';
-import { OccupationsPrivateApi } from '@domains/identity/api/occupations-private';
-import { OccupationsPublicApi } from '@domains/identity/api/occupations-public';
+import {
+  MonthlyIncomesInformationPrivateApi,
+  MonthlyIncomesInformationV2PrivateApi,
+  MonthlyIncomesInformationV2PublicApi,
+  MonthlyIncomesPrivateApi,
+  AdditionalIncomePrivateApi,
+  MonthlyAdditionalIncomesPrivateApi,
+  MonthlyAdditionalIncomesPublicApi,
+  MonthlyIncomePaymentMethodPublicApi,
+  MonthlyIncomesV2PrivateApi,
+  MonthlyIncomesV2PublicApi,
+} from '../api/income';
+import {
+  OccupationsPrivateApi,
+  OccupationsPublicApi,
+  AcademicQualificationsV2PrivateApi,
+  AcademicQualificationsV2PublicApi,
+  BusinessActivityPrivateApi,
+  EducationLevelsPrivateApi,
+  EmploymentsStatusOaoV2PublicApi,
+  EmploymentsStatusPrivateApi,
+  MaritalStatusPrivateApi,
+  OccupationsV2PrivateApi,
+  OccupationsV2PublicApi,
+} from '../api/employment';
 import { OnlineAccountOpeningPublicApi } from '@domains/identity/api/online-account-opening-public';
-import { type CityOpening } from '@domains/identity/models/online-account-opening';
+import type { CityOpening } from '@domains/identity/models/online-account-opening';
 import { RegisterUserRequest } from '@domains/identity/models/register-user-request';
-import { PurposesPrivateApi } from '@domains/transfers/api/purposes-private';
+import { PurposesPrivateApi, DefaultPurposesPrivateApi, ReasonsPublicApi } from '../api/purposes';
 import { SessionEnd } from '@framework/connection/session-end';
 import { CommonUtil } from '@framework/core/util/common-util';
 import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@framework/core/codes/constants';
@@ -34,32 +53,11 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
-import { AcademicQualificationsV2PrivateApi } from '../api/academic-qualifications-v2-private';
-import { AcademicQualificationsV2PublicApi } from '../api/academic-qualifications-v2-public';
-import { AdditionalIncomePrivateApi } from '../api/additional-income-private';
-import { BusinessActivityPrivateApi } from '../api/business-activity-private';
-import { CitiesPrivateApi } from '../api/cities-private';
-import { CountriesPrivateApi } from '../api/countries-private';
-import { DefaultPurposesPrivateApi } from '../api/default-purposes-private';
-import { EducationLevelsPrivateApi } from '../api/education-levels-private';
-import { EmploymentsStatusOaoV2PublicApi } from '../api/employments-status-oao-v2-public';
-import { EmploymentsStatusPrivateApi } from '../api/employments-status-private';
-import { FatcaCountriesPrivateApi } from '../api/fatca-countries-private';
-import { MaritalStatusPrivateApi } from '../api/marital-status-private';
-import { MonthlyAdditionalIncomesPrivateApi } from '../api/monthly-additional-incomes-private';
-import { MonthlyAdditionalIncomesPublicApi } from '../api/monthly-additional-incomes-public';
-import { MonthlyIncomePaymentMethodPublicApi } from '../api/monthly-income-payment-method-public';
-import { MonthlyIncomesV2PrivateApi } from '../api/monthly-incomes-v2-private';
-import { MonthlyIncomesV2PublicApi } from '../api/monthly-incomes-v2-public';
-import { OccupationsV2PrivateApi } from '../api/occupations-v2-private';
-import { OccupationsV2PublicApi } from '../api/occupations-v2-public';
-import { ReasonsPublicApi } from '../api/reasons-public';
-import { RegionsPrivateApi } from '../api/regions-private';
-import { ResidencesPrivateApi } from '../api/residences-private';
+import { CitiesPrivateApi, CountriesPrivateApi, FatcaCountriesPrivateApi, RegionsPrivateApi, ResidencesPrivateApi } from '../api/places';
 import { CodeTree, CodeTreeNode } from '../models/code-tree';
-import { type KeyIntegerDescriptionResponse } from '../models/key-integer-description-response';
-import { type Purpose } from '../models/purpose';
-import { type Region } from '../models/region';
+import type { KeyIntegerDescriptionResponse } from '../models/key-integer-description-response';
+import type { Purpose } from '../models/purpose';
+import type { Region } from '../models/region';
 import { RegisterUserResponse } from '../models/register-user-response';
 
 export interface PurposeCategory {

@@ -3,8 +3,7 @@ import type { ApiCallOptions } from '@framework/connection/api-service';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { CurrenciesPrivateApi } from '@domains/common/api/currencies-private';
-import { CurrenciesV2PrivateApi } from '@domains/common/api/currencies-v2-private';
+import { CurrenciesPrivateApi, CurrenciesV2PrivateApi } from '../api/currencies';
 
 class CurrenciesState {
   currenciesResponse = new CodeGetResponse<KeyDescriptionResponse[]>();

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { UserFacade } from '@domains/identity/facades/user-facade';
-import { type UserDetails } from '@domains/identity/models/user-details';
-import { FavouriteLanguageChangeRequest, type LanguageDetailsRest } from '@domains/settings/models/users';
+import type { UserDetails } from '@domains/identity/models/user-details';
+import { FavouriteLanguageChangeRequest, type LanguageDetailsRest } from '@domains/settings/models/user-settings';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { CodeLanguageService } from '@framework/i18n/language';

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, post, raw } from '@framework/connection/api-service';
-import { PublicUser, Username } from '@domains/identity/models/users';
+import { PublicUser, Username } from '../models/public-user';
 
 @Injectable({ providedIn: 'root' })
 export class UsersPublicApi extends apiService({

@@ -1,5 +1,5 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { TermsPublicApi } from '@domains/common/api/terms-public';
+import { TermsPublicApi } from '@domains/common/api/content';
 import { TermsAndConditionsRequest } from '@domains/common/models/terms';
 import { facade } from '@framework/core/state/facade';
 import { answerTo, raise } from '@framework/core/state/failures';

@@ -1,9 +1,9 @@
 import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { TermsPublicApi } from '@domains/common/api/terms-public';
+import { TermsPublicApi } from '@domains/common/api/content';
 import { TermsAndConditionsResponse } from '@domains/common/models/terms';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
-import { TrustedDeviceListResponse, TrustedDeviceTransaction } from '@domains/settings/models/users';
+import { TrustedDeviceListResponse, TrustedDeviceTransaction } from '@domains/settings/models/user-settings';
 import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';

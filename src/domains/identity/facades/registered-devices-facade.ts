@@ -1,6 +1,6 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
-import { type TrustedDevice, TrustedDeviceTransaction } from '@domains/settings/models/users';
+import { type TrustedDevice, TrustedDeviceTransaction } from '@domains/settings/models/user-settings';
 import { facade } from '@framework/core/state/facade';
 import { raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';

@@ -1,5 +1,5 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { TermsPublicApi } from '@domains/common/api/terms-public';
+import { TermsPublicApi } from '@domains/common/api/content';
 import { TermsAndConditionsRequest, type TermsAndConditionsResponse } from '@domains/common/models/terms';
 import { AppService } from '@framework/core/application/app-service';
 import { facade } from '@framework/core/state/facade';

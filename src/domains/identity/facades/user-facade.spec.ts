@@ -1,14 +1,14 @@
 import { TestBed } from '@angular/core/testing';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { UsersV2PrivateApi } from '@domains/settings/api/users-v2-private';
-import { KycIdInformation } from '@domains/settings/models/users';
+import { KycIdInformation } from '@domains/settings/models/user-settings';
 import { SessionEnd } from '@framework/connection/session-end';
 import { API_CONFIG } from '@framework/connection/api-config';
 import { MfaAuthApi } from '@framework/core/login/sign-in-api';
 import { of, throwError } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
-import { type MenuItem } from '../models/menu-item';
-import { type RoleCode } from '../models/role-code';
+import type { MenuItem } from '../models/menu-item';
+import type { RoleCode } from '../models/role-code';
 import { User } from '../models/user';
 import { UserFacade } from './user-facade';
 

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
-import { ChangeMonthlyStatementPreference, SMSNotificationActivationUpdate } from '@domains/settings/models/users';
+import { ChangeMonthlyStatementPreference, SMSNotificationActivationUpdate } from '../models/user-settings';
 import { UsersPrivateApi } from './users-private';
 
 @Injectable({ providedIn: 'root' })

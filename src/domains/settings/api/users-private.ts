@@ -4,14 +4,7 @@ import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { RegisterUserResponse } from '@domains/common/models/register-user-response';
 import { User } from '@domains/identity/models/user';
 import { UserDetails } from '@domains/identity/models/user-details';
-import {
-  AddressVerification, AddressVerificationSettings, BooleanAndMessageResponse, ChangeMonthlyStatementPreference, ChangePassword,
-  ChangeUserId, CheckConfirmBlockedResult, CurrentAccountAndCreditCardNotificationStatus, CustomerFATCADetails,
-  CustomerRelationshipManagerDetails, ExpiryDateNewerDto, FavouriteLanguageChangeRequest, Information, KyCPartyInformation,
-  KycIdInformation, KycUpdateResult, LanguageDetailsRest, NationalAddress, NationalAddressODS, ResetIVRPINPassword,
-  SMSNotificationActivationUpdate, SMSNotificationsContactDetails, StatementSettings, Token, TokenActivate, TokenChange, TokenCreate,
-  TokenDeactivate, TrustedDeviceListResponse, TrustedDeviceTransaction, UpdateMyInformation, UpgradeLoginDto, UserSettings,
-} from '@domains/settings/models/users';
+import { AddressVerification, AddressVerificationSettings, BooleanAndMessageResponse, ChangeMonthlyStatementPreference, ChangePassword, ChangeUserId, CheckConfirmBlockedResult, CurrentAccountAndCreditCardNotificationStatus, CustomerFATCADetails, CustomerRelationshipManagerDetails, ExpiryDateNewerDto, FavouriteLanguageChangeRequest, Information, KyCPartyInformation, KycIdInformation, KycUpdateResult, LanguageDetailsRest, NationalAddress, NationalAddressODS, ResetIVRPINPassword, SMSNotificationActivationUpdate, SMSNotificationsContactDetails, StatementSettings, Token, TokenActivate, TokenChange, TokenCreate, TokenDeactivate, TrustedDeviceListResponse, TrustedDeviceTransaction, UpdateMyInformation, UpgradeLoginDto, UserSettings } from '../models/user-settings';
 
 @Injectable({ providedIn: 'root' })
 export class UsersPrivateApi extends apiService({

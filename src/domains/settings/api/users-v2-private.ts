@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, raw } from '@framework/connection/api-service';
-import { CustomerFATCADetails, CustomerFATCADetailsv, KycIdInformation, UpdateMyInformation } from '@domains/settings/models/users';
+import { CustomerFATCADetails, CustomerFATCADetailsv, KycIdInformation, UpdateMyInformation } from '../models/user-settings';
 
 @Injectable({ providedIn: 'root' })
 export class UsersV2PrivateApi extends apiService({

@@ -1,12 +1,12 @@
 import { Injectable } from '@angular/core';
-import { AccountBankRequest } from '@domains/accounts/models/accounts';
+import { AccountBankRequest } from '@domains/accounts/models/account-details';
 import { EMPTY, map, type Observable } from 'rxjs';
 import {
   ActivationCallbackTransRequest,
   BeneficiaryAddCmd,
   BeneficiaryListOperationRequest,
   TemplateDetails,
-} from '../models/beneficiaries';
+} from '../models/beneficiary-requests';
 import type { Beneficiary } from '../models/beneficiary';
 import { Beneficiaries, type BeneficiaryListType } from './beneficiaries-facade';
 

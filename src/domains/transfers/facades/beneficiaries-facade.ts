@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
-import type { AccountBankInfo } from '@domains/accounts/models/accounts';
+import type { AccountBankInfo } from '@domains/accounts/models/account-details';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
@@ -15,7 +15,7 @@ import {
   type BeneficiaryListOperationRequest,
   BeneficiaryUpdateNickNameRequest,
   type CustomerAddressType,
-} from '../models/beneficiaries';
+} from '../models/beneficiary-requests';
 import type { Beneficiary } from '../models/beneficiary';
 
 export type BeneficiaryListType = keyof typeof GetBeneficiariesPrivateByTypeTypeEnum;

@@ -14,7 +14,7 @@ import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { combineLatest, defer, EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { OwntransfersPrivateApi } from '../api/owntransfers-private';
-import type { PurposesPrivateApi } from '../api/purposes-private';
+import type { PurposesPrivateApi } from '@domains/common/api/purposes';
 import { TransferTransactionEndpoints } from '../api/transaction-endpoints';
 import { type PatchTransfersPrivateByIdAndPathPathEnum, TransfersPrivateApi } from '../api/transfers-private';
 import type { Beneficiary } from '../models/beneficiary';

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import type { AccountTransaction } from '@domains/accounts/models/accounts';
+import type { AccountTransaction } from '@domains/accounts/models/account-details';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 
 /** What happened, with the balance that it left. */

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
-import { AccountTransaction } from '@domains/accounts/models/accounts';
+import { AccountTransaction } from '@domains/accounts/models/account-details';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
-import type { AccountTransaction } from '@domains/accounts/models/accounts';
+import type { AccountTransaction } from '@domains/accounts/models/account-details';
 import { TransactionSearchPeriod } from '@framework/core/codes/choices';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';

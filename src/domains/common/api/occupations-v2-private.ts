@@ -1,8 +1,0 @@
-import { Injectable } from '@angular/core';
-import { apiService, get, many } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-
-@Injectable({ providedIn: 'root' })
-export class OccupationsV2PrivateApi extends apiService({
-  getOccupationsV2PrivateByEmpStatus: get('/private/v2/occupations/{{empStatus}}', many(KeyDescriptionResponse), { contentType: null }),
-}) {}

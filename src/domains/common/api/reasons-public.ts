@@ -1,8 +1,0 @@
-import { Injectable } from '@angular/core';
-import { apiService, get, many } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-
-@Injectable({ providedIn: 'root' })
-export class ReasonsPublicApi extends apiService({
-  getReasonsPublic: get('/public/v1/reasons', many(KeyDescriptionResponse)),
-}) {}
