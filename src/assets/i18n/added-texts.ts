@@ -9,6 +9,15 @@ export const addedTexts = {
     menu: { en: 'Menu', ar: 'القائمة' },
     download: { en: 'Download', ar: 'تنزيل' },
     share: { en: 'Share', ar: 'مشاركة' },
+    outcome_unknown: {
+      en: 'We don’t know yet whether this went through. Please check your history before trying again.',
+      ar: 'لا نعلم بعد ما إذا كانت العملية قد تمت. يرجى مراجعة سجل العمليات قبل المحاولة مرة أخرى.',
+    },
+    already_executed: { en: 'This has already gone through and can’t be cancelled.', ar: 'تم تنفيذ هذه العملية ولا يمكن إلغاؤها.' },
+    call_not_possible: {
+      en: 'This has not gone through: it needs a confirmation by phone, which isn’t available here.',
+      ar: 'لم يتم تنفيذ العملية لأنها تتطلب تأكيدًا عبر الهاتف، وهو غير متاح هنا.',
+    },
   },
   'zui-component': { stepper: { 'label-of': { en: 'of', ar: 'من' } } },
   login: {

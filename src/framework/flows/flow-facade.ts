@@ -57,7 +57,7 @@ export class FlowFacade {
    * asks again; until then further presses do nothing. Leaving the page gives the request up. The answer may decide on the event.
    */
   sendEventAfter<T>(request: Observable<T>, event: FlowEvent | ((answer: T) => FlowEvent | undefined)): void {
-    if (this.#awaited && !this.#awaited.closed) return;
+    if (this.silent || (this.#awaited && !this.#awaited.closed)) return;
     const next = (answer: T) => {
       const decided = typeof event === 'function' ? event(answer) : event;
       if (decided) this.sendEvent(decided);

@@ -210,8 +210,9 @@ describe('flows', () => {
       expect([asked.length, failures.mock.calls, url()]).toEqual([1, [['refused']], '/area/pay/pay-main']);
       press();
       asked[1].next({});
+      press();
       await settled();
-      expect(url()).toBe('/area/pay/pay-details');
+      expect([asked.length, url()]).toEqual([2, '/area/pay/pay-details']);
       last().activeFlow.sendEventAfter(request, { name: 'summary' });
       last().send('back');
       await settled();

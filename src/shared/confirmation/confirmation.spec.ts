@@ -1,6 +1,7 @@
 import { createEnvironmentInjector, EnvironmentInjector, ErrorHandler, runInInjectionContext, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { MfaFacade } from '@framework/core/transactions/mfa';
+import { AlreadyExecuted, UnknownOutcome } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { EMPTY, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 import { provideIvrVerification } from './call-back/ivr-verification-service';
@@ -12,11 +13,15 @@ type Options = Partial<ConfirmationOptions<Confirmable, string>> & Record<string
 let log: string[];
 let page: EnvironmentInjector;
 const asking = signal(false);
+const pending = signal<object | null>(null);
+let codeArrives: boolean;
 
 beforeEach(() => {
   vi.useFakeTimers();
   log = [];
   asking.set(false);
+  pending.set(null);
+  codeArrives = true;
   TestBed.configureTestingModule({
     providers: [
       provideIvrVerification(),
@@ -24,7 +29,15 @@ beforeEach(() => {
       { provide: FlowFacade, useValue: { sendEvent: ({ name }: { name: string }) => log.push(name), silent: false } },
       {
         provide: MfaFacade,
-        useValue: { asking, reset: () => undefined, getMfa: (read?: boolean) => log.push(read ? 'read code' : 'send code') },
+        useValue: {
+          asking,
+          pending,
+          reset: () => pending.set(null),
+          getMfa: (read?: boolean) => {
+            log.push(read ? 'read code' : 'send code');
+            if (codeArrives) pending.set({});
+          },
+        },
       },
     ],
   });
@@ -73,7 +86,9 @@ describe('what follows an answer to the confirmation', () => {
     ['FAILED', { state: 'FAILED' }, {}, 'SUCCESS a, notice', false],
     ['FAILED where the receipt explains it', { state: 'FAILED' }, { failedIsAnswer: true }, 'SUCCESS a, done', false],
     ['MFA', { state: 'MFA' }, {}, 'SUCCESS a, send code', true],
-    ['a call for a page without call-backs', { validationType: 'IVR' }, {}, 'SUCCESS a, done', false],
+    ['a call for a page without call-backs', { validationType: 'IVR', state: 'PENDING' }, {}, 'SUCCESS a, notice', false],
+    ['a call that needs no answer any more', { validationType: 'IVR', state: 'SUCCESS' }, {}, 'SUCCESS a, done', false],
+    ['a call that the last page tells of', { validationType: 'IVR' }, { callBack: 'told by the last page' }, 'SUCCESS a, done', false],
   ])('%s', async (_, answer, options, followed, canRepeat) => {
     const it = open({ send: () => (answer === 'refused' ? refused : of(answer)), ...options });
     it.confirm();
@@ -107,6 +122,72 @@ describe('what follows an answer to the confirmation', () => {
       answers['IVR_STATUS'] = { ivrStatus: 'CONFIRMED' };
       it.call?.ask();
       expect(await settled()).toBe('IVR_STATUS a, done');
+    }
+  });
+});
+
+describe('a call', () => {
+  it('sends the latest answer in each round, and ends when the transaction fails', async () => {
+    const sent: unknown[] = [];
+    const send = ({ ivrTimer }: Confirmable) =>
+      of({ id: 'a', validationType: 'IVR', ivrTimer: sent.push(ivrTimer), state: sent.length < 4 ? 'PENDING' : 'FAILED' });
+    const it = open({ callBack: 'answered', send });
+    for (const press of [() => it.confirm(), () => it.call?.order(), () => it.call?.ask(), () => it.call?.ask()]) {
+      press();
+      await vi.advanceTimersByTimeAsync(0);
+    }
+    expect(sent).toEqual([undefined, 1, 2, 3]);
+    expect([await settled(), it.call?.isShown()]).toEqual(['SUCCESS a, IVR_CALLME_AGAIN a, IVR_STATUS a, IVR_STATUS a, notice', false]);
+  });
+
+  it('that is not expected can be cancelled', async () => {
+    const it = open({ send: () => of({ validationType: 'IVR' }), exits: { cancel: { cancels: 'first', event: 'finish' } } });
+    it.confirm();
+    await settled();
+    void it.leave('cancel');
+    expect(await settled()).toBe('CANCELLED a, finish');
+  });
+});
+
+describe('after an unknown outcome', () => {
+  const exits = { back: { cancels: 'first', event: (ok: boolean) => (ok ? 'back' : undefined) }, edit: 'edit' } as const;
+  const rate = { seconds: () => undefined, renew: () => of({ id: 'b', state: 'MFA' }) };
+
+  it.each([
+    // What the record reads as then, and what follows Confirm, Back, Edit and Refresh.
+    ['SUCCESS', 'done', 'done', 'done', 'done'],
+    ['READY', 'SUCCESS a, done', 'CANCELLED a, back', 'edit', 'send code'],
+    ['MFA', 'send code', 'CANCELLED a, back', 'edit', 'send code'],
+    ['FAILED', 'notice', 'back', 'edit', 'send code'],
+    ['unreadable', 'notice', 'back, notice', 'edit, notice', 'notice'],
+  ])('every way on reads the record first: %s', async (state, ...followed) => {
+    const lookUp = (): Observable<Confirmable> => (state === 'unreadable' ? lost : of({ id: 'a', state }));
+    const lost = throwError(() => new UnknownOutcome(lookUp));
+    const seen = [];
+    for (const way of ['confirm', 'back', 'edit', 'renew']) {
+      const it = open({ exits, rate, send: vi.fn().mockReturnValueOnce(lost).mockReturnValue(of({})) });
+      it.confirm();
+      expect([await settled(), it.isConfirmOff()]).toEqual(['SUCCESS a, notice', false]);
+      void (way === 'confirm' || way === 'renew' ? it[way]() : it.leave(way));
+      await vi.advanceTimersByTimeAsync(0);
+      seen.push(await settled());
+    }
+    expect(seen).toEqual(followed);
+  });
+
+  it('Confirm stays off where there is nothing to read, and the customer may leave', async () => {
+    const it = open({ transaction: undefined, request: () => throwError(() => ({ status: 0 })), afterFailure: 'on', exits });
+    it.confirm();
+    expect([await settled(), it.isConfirmOff()]).toEqual(['notice', true]);
+    void it.leave('back');
+    expect(await settled()).toBe('back');
+  });
+
+  it('a cancellation that comes too late leads to the last page, or is told if the page is gone', async () => {
+    const send = () => throwError(() => new AlreadyExecuted(() => ({ id: 'a', state: 'SUCCESS' })));
+    for (const [cancels, followed] of [['first', 'CANCELLED a, done'] as const, ['meanwhile', 'CANCELLED a, back, notice'] as const]) {
+      void open({ send, exits: { back: { cancels, event: 'back' } } }).leave('back');
+      expect(await settled()).toBe(followed);
     }
   });
 });
@@ -179,6 +260,29 @@ describe('the transaction', () => {
     expect([await settled(), it.isConfirmOff()]).toEqual(['send code', true]);
     asking.set(false);
     expect(it.isConfirmOff()).toBe(false);
+  });
+
+  it('is never confirmed without the code that it waits for, unless the page asks for none', async () => {
+    codeArrives = false;
+    const it = open({ transaction: { id: 'a', state: 'MFA' } });
+    it.confirm();
+    expect([await settled(), it.isConfirmOff(), it.isCodeMissing()]).toEqual(['send code', true, true]);
+    codeArrives = true;
+    it.askForCode();
+    it.confirm();
+    expect([await settled(), it.isCodeMissing()]).toEqual(['send code, SUCCESS a', false]);
+
+    open({ transaction: { id: 'a', state: 'MFA' }, code: 'none' }).confirm();
+    expect(await settled()).toBe('SUCCESS a');
+  });
+
+  it('is not made a second time when the request is answered MFA', async () => {
+    const request = vi.fn(() => of({ id: 'new', state: 'MFA' }));
+    const it = open({ transaction: undefined, request, send: () => of({ state: 'SUCCESS' }) });
+    it.confirm();
+    expect(await settled()).toBe('send code');
+    it.confirm();
+    expect([await settled(), request.mock.calls.length]).toEqual(['SUCCESS new, done', 1]);
   });
 
   it('is never another one', async () => {

@@ -101,7 +101,9 @@ describe('FingerprintFacade', () => {
     expect(facade.isUnregistringAllDevices).toBe(true);
     facade.startUnregisterDevice(7);
     expect(facade.isUnregistringAllDevices).toBe(false);
-    finger.patchMultipleUnregistrationById.mockReturnValue(created('one'));
+    finger.patchMultipleUnregistrationById.mockReturnValue(
+      of(new MultipleMobileFingerprintUnregistration({ id: 'one', state: 'SUCCESS' })),
+    );
     facade.finishUnregisterDevice();
     expect(finger.patchMultipleUnregistrationById.mock.calls.map(([{ params }]) => params.id)).toEqual(['one']);
   });

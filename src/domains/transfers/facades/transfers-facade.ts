@@ -92,8 +92,17 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
     sends: 'state',
   });
 
-  readonly postTransfer = this.passes(TransfersPrivateApi, 'postTransfersPrivate');
-  readonly postTransferByPath = this.passes(TransfersPrivateApi, 'postTransfersPrivateByPath');
+  readonly #plain = new TransactionRoad<Transfer>({
+    create: (body) => this.#api.postTransfersPrivate({ body }),
+    read: (id) => this.#api.getTransfersPrivateById({ params: { id } }),
+    change: (id, body) => this.#api.patchTransfersPrivateById({ params: { id }, body }),
+  });
+  readonly #byPath: Readonly<Record<TransferPath, TransactionRoad<Transfer>>> = {
+    local: this.#roadOn('local'),
+    ips: this.#roadOn('ips'),
+    proxy: this.#roadOn('proxy'),
+    sendora: this.#roadOn('sendora'),
+  };
 
   readonly loadFeesInt = this.#fees.loadFeeInt.bind(this.#fees);
   readonly loadFeesLocal = this.#fees.loadFeeLocal;
@@ -157,18 +166,26 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
     return this.transferTransactionFacade.confirmOTPTransaction(code);
   }
 
+  /** These four hold nothing and ask for no code: that is up to the screen. */
+  postTransfer({ body }: Body<Transfer>): Observable<Transfer> {
+    return this.#plain.create(body);
+  }
+  postTransferByPath({ params, body }: Body<Transfer> & { readonly params: { readonly path: TransferPath } }): Observable<Transfer> {
+    return this.#byPath[params.path].create(body);
+  }
   patchTransfer(body: Transfer): Observable<Transfer> {
-    return this.#api.patchTransfersPrivateById({ params: { id: this.transfer.id ?? '' }, body });
+    return this.#plain.change(body.state ?? '', body);
   }
   patchTransferByPath(body: Transfer, path: TransferPath): Observable<Transfer> {
-    return this.#api.patchTransfersPrivateByIdAndPath({ params: { id: this.transfer.id ?? '', path }, body });
+    return this.#byPath[path].change(body.state ?? '', body);
   }
 
   postOwnTransfer({ body }: Body<OwnTransfer>): Observable<OwnTransfer> {
     return this.#own.create(body);
   }
-  confirmOwnTransfer({ state = '' }: OwnTransfer): Observable<OwnTransfer> {
-    return this.#own.change(state);
+  /** Sends the state alone, for the transfer that is given; without an id, for the held one. */
+  confirmOwnTransfer(body: OwnTransfer): Observable<OwnTransfer> {
+    return this.#own.change(body.state ?? '', body.id ? body : undefined);
   }
 
   /** Of the draft, if no other transfer is named. */
@@ -223,6 +240,14 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
   resetResponses(): void {
     for (const holder of [this.accountsResponse, this.beneficiariesResponse, this.purposeResponse, this.ownTransferResponse])
       holder.clear();
+  }
+
+  #roadOn(path: TransferPath) {
+    return new TransactionRoad<Transfer>({
+      create: (body) => this.#api.postTransfersPrivateByPath({ params: { path }, body }),
+      read: (id) => this.#api.getTransfersPrivateByIdAndPath({ params: { id, path } }),
+      change: (id, body) => this.#api.patchTransfersPrivateByIdAndPath({ params: { id, path }, body }),
+    });
   }
 
   #receipt(id: string | undefined, get: (id: string) => Observable<Blob>): Observable<Blob> {

@@ -21,6 +21,8 @@ export class AppService {
   /** The page is covered by the loader while this is true. */
   readonly loaderSubject$ = new BehaviorSubject(false);
   refreshApplicationRequired = false;
+  /** The server may have a new key. Only a request that has something to encrypt waits for it. */
+  isKeyInDoubt = false;
 
   /** Called once, at the start. */
   init(): void {
@@ -38,6 +40,7 @@ export class AppService {
 
   applicationRefreshed(): void {
     this.refreshApplicationRequired = false;
+    this.isKeyInDoubt = false;
   }
 
   getRefreshApplication(): boolean {

@@ -29,6 +29,8 @@ export function encryptedPlaces(model: string | undefined, value: unknown): Plac
   });
 }
 
+export const needsKey = ({ requestModelName, body }: ApiRequest) => encryptedPlaces(requestModelName, body).length > 0;
+
 /** Encrypts the listed fields of bodies and decrypts those of answers. */
 export class ObrEncryptDecryptInterceptor extends Interceptor {
   readonly #encrypter = inject(EncryptionToServerUtil);
@@ -37,8 +39,7 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
 
   override shouldInterceptRequest = () => true;
   override shouldInterceptResponse = ({ status }: ConnectionResponse) => String(status).startsWith('2');
-  override shouldInterceptError = ({ status, request }: ConnectionResponse) =>
-    status >= 400 && encryptedPlaces(request.requestModelName, request.body).length > 0;
+  override shouldInterceptError = ({ status, request }: ConnectionResponse) => status >= 400 && needsKey(request);
 
   override request(request: ApiRequest): Observable<ApiRequest> {
     const { requestModelName: model, body } = request;
@@ -58,9 +59,9 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
     return from(this.#decrypt(encryptedPlaces(model, readable.json)).then(() => readable));
   }
 
-  /** No refusal says that the server has a new key. The next request reads it, so that a second try gets through. */
+  /** No refusal says that the server has a new key. The next request that needs it reads it, so that a second try gets through. */
   override error(response: ConnectionResponse): Observable<ConnectionResponse> {
-    this.#app.forceRefreshApplication();
+    this.#app.isKeyInDoubt = true;
     return of(response);
   }
 

@@ -141,6 +141,10 @@ describe('the way of a request', () => {
     await inform({ publicKey: new JSEncrypt({ default_key_size: '512' }).getPublicKey() });
     (await sent('/private/v1/things')).flush({}, { status: 400, statusText: '' });
 
+    // What has nothing to encrypt doesn't wait for the key.
+    api.read().subscribe();
+    (await sent('/private/v1/things')).flush({});
+
     api.write({ body }).subscribe();
     await inform({ publicKey: server.getPublicKey() });
     expect(server.decrypt((await sent('/private/v1/things')).request.body.pin)).toBe('1234');

@@ -10,7 +10,7 @@ import { AppService } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { NETWORK_INFORMATION } from '@framework/core/device/device';
 import { ownFailure, unexpected } from '@framework/core/state/failures';
-import { ObrEncryptDecryptInterceptor } from './field-encryption';
+import { needsKey, ObrEncryptDecryptInterceptor } from './field-encryption';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { LoginFacade } from '@framework/core/login/login';
 import { DecryptionFromServerUtil } from '@framework/core/util/rsa';
@@ -128,7 +128,8 @@ export class CsrfInterceptor extends TokenInterceptor {
   override shouldInterceptRequest = (request: ApiRequest) => hasTokens(request) && request.url !== this.#application.getApplicationUrl();
 
   override request(request: ApiRequest): Observable<ApiRequest> {
-    if (!this.#app.getRefreshApplication()) return super.request(request);
+    const waits = this.#app.getRefreshApplication() || (this.#app.isKeyInDoubt && needsKey(request));
+    if (!waits) return super.request(request);
     this.#app.applicationRefreshed();
     return from(this.#application.refreshApplication()).pipe(
       map((info) => {

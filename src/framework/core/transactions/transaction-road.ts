@@ -15,9 +15,10 @@ import {
   tap,
   throwError,
 } from 'rxjs';
-import { raise, unexpected } from '@framework/core/state/failures';
+import { hasStatus, raise, unexpected } from '@framework/core/state/failures';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from './mfa';
+import { AlreadyExecuted, asRefusal, isAnswerLost, stageOf, UnknownOutcome } from './outcome';
 
 /** Whatever the server lets a customer confirm. */
 export interface OperationRecord extends ModelBase {
@@ -26,6 +27,7 @@ export interface OperationRecord extends ModelBase {
   state?: string;
   /** With "IVR" the bank calls the customer; the two times say when, in seconds. */
   validationType?: string;
+  ivrStatus?: string;
   ivrTimer?: number;
   ivrTimerInquire?: number;
 }
@@ -38,8 +40,11 @@ export const withState = <T extends OperationRecord>(record: T, state: string): 
 export const stateAlone = <T extends OperationRecord>(record: T, state: string): T =>
   make(record.constructor as unknown as AnyModel, { state }) as T;
 
+const isEmpty = ({ id, state }: OperationRecord) => !id && !state;
+
 export interface TransactionSteps<T extends OperationRecord> {
   readonly create?: (record: T) => Observable<T>;
+  /** Also looks up a confirmation whose answer is lost. Without it, that outcome stays unknown. */
   readonly read?: (id: string) => Observable<T>;
   /** Confirms, cancels or asks for a call, as the record's state says. */
   readonly change: (id: string, record: T) => Observable<T>;
@@ -57,6 +62,10 @@ export interface TransactionSteps<T extends OperationRecord> {
   readonly asksCode?: true;
   /** Has to end before a creation is answered. */
   readonly created?: (record: T) => Observable<unknown>;
+  /** What else changes once a transaction is executed, whether the answer says so or a look-up. */
+  readonly confirmed?: (record: T) => void;
+  /** The holder keeps the record as it was, in place of the answer to a cancellation. */
+  readonly keepsOnCancel?: true;
   /** The receipt tells what failed, so a failed transaction is an answer and no failure. */
   readonly failedIsAnswer?: true;
 }
@@ -67,12 +76,13 @@ export interface TransactionSteps<T extends OperationRecord> {
  *     readonly #stop = new TransactionRoad<CardStop>({
  *       holder: () => this.state.cardStopResponse,
  *       create: (body) => this.cardsApi.postStops({ body }),
+ *       read: (id) => this.cardsApi.getStopsById({ params: { id } }),
  *       change: (id, body) => this.cardsApi.patchStopsById({ params: { id }, body }),
  *       sends: 'state',
  *     });
  *
  * The same call made again while it is under way joins the first. An answer is kept only while the holder still has the
- * transaction that it belongs to.
+ * transaction that it belongs to. A confirmation is answered, refused, or fails with an `UnknownOutcome`.
  */
 export class TransactionRoad<T extends OperationRecord> {
   readonly #errorHandler = inject(ErrorHandler);
@@ -94,12 +104,15 @@ export class TransactionRoad<T extends OperationRecord> {
       this.#holder?.clear();
       const awaited = this.#watch();
       return create(record).pipe(
-        map((answer) => this.#parse(answer)),
+        map((answer) => {
+          if (isEmpty(answer)) throw unexpected();
+          return this.#parse(answer);
+        }),
+        switchMap((answer) => (created ? created(answer).pipe(map(() => answer)) : of(answer))),
         this.#kept(awaited),
         tap(({ state }) => {
           if (asksCode && state === 'MFA' && awaited()) this.#mfa.getMfa();
         }),
-        switchMap((answer) => (created ? created(answer).pipe(map(() => answer)) : of(answer))),
         takeUntil(this.#created),
       );
     });
@@ -107,13 +120,12 @@ export class TransactionRoad<T extends OperationRecord> {
 
   /** Without an id the one that is held; null if there is none. */
   read(id = this.#holder?.value?.id): Observable<T | null> {
-    const { read } = this.steps;
-    if (!id || !read) return of(null);
+    if (!id || !this.steps.read) return of(null);
     return defer(() => {
       this.#holder?.clearError();
       // What is read for an empty holder belongs there, unless it was renewed meanwhile.
       const awaited = this.#holder?.value ? () => false : this.#watch();
-      return read(id).pipe(
+      return this.#read(id).pipe(
         map((answer) => this.#parse(answer)),
         this.#kept(() => this.#holds(id) || (!this.#holder?.value && awaited())),
       );
@@ -135,10 +147,10 @@ export class TransactionRoad<T extends OperationRecord> {
     const start = () => {
       this.#holder?.clearError();
       const body = this.steps.sends === 'state' ? stateAlone(record, state) : withState(record, state);
-      const holder = this.#holder;
-      // A renewal that was refused has emptied the holder. What is confirmed after all belongs there.
-      const isAwaited = () => state === 'SUCCESS' && holder === this.#holder && !holder?.value;
-      return this.#change(id, body).pipe(this.#kept(() => this.#holds(id) || isAwaited()));
+      const isLatest = this.#watch();
+      const take = (answer: T) => this.#take(id, answer, isLatest());
+      const answer = state === 'CANCELLED' ? this.#cancel(id, body, take) : this.#confirm(id, body, take);
+      return answer.pipe(tap({ error: (failure) => this.#holds(id) && this.#holder?.setError(failure) }));
     };
     return this.#join(`${id} ${state}`, start, { outlivesCallers: true });
   }
@@ -156,28 +168,94 @@ export class TransactionRoad<T extends OperationRecord> {
     return this.steps.parse?.(record) ?? record;
   }
 
-  #change(id: string, record: T): Observable<T> {
-    const { change, read, readsBack, failedIsAnswer } = this.steps;
-    const confirms = record.state === 'SUCCESS';
-    const failed = ({ state }: T) => confirms && !failedIsAnswer && state === 'FAILED';
-    return change(id, record).pipe(
-      // The change was accepted, whatever happens to the reading.
-      switchMap((answer) => (readsBack && read && !failed(answer) ? read(id).pipe(catchError(() => of(answer))) : of(answer))),
+  /** Only a record with this id is an answer. */
+  #read(id: string): Observable<T> {
+    return (this.steps.read?.(id) ?? throwError(unexpected)).pipe(
+      tap((record) => {
+        if (record.id !== id) throw unexpected();
+      }),
+    );
+  }
+
+  /** Reads what became of a confirmation. While the bank is still at work on it, that is as unknown as without an answer. */
+  #lookUp(id: string, take: (record: T) => T): Observable<T> {
+    const unknown = () => new UnknownOutcome(this.steps.read && (() => this.#lookUp(id, take).pipe(map(take))));
+    return this.#read(id).pipe(
+      catchError(() => throwError(unknown)),
+      tap((record) => {
+        if (stageOf(record) === 'pending') throw unknown();
+      }),
+    );
+  }
+
+  /** The change was accepted, whatever happens to the reading. One that lags behind the answer doesn't count. */
+  #readBack(id: string, answer: T): Observable<T> {
+    if (!this.steps.readsBack || stageOf(answer) === 'failed') return of(answer);
+    return this.#read(id).pipe(
+      map((read) => (stageOf(read) === stageOf(answer) || ['done', 'failed'].includes(stageOf(read)) ? read : answer)),
+      catchError(() => of(answer)),
+    );
+  }
+
+  /** For the confirmation itself and for each round of a call. */
+  #confirm(id: string, body: T, take: (record: T) => T): Observable<T> {
+    const { change, failedIsAnswer } = this.steps;
+    const isRound = body.state !== 'SUCCESS';
+    const needsMore = ({ state, validationType }: T) => state === 'MFA' || validationType === 'IVR';
+    const isClear = (answer: T) =>
+      !isEmpty(answer) && (answer.id ?? id) === id && (isRound || needsMore(answer) || !['open', 'pending'].includes(stageOf(answer)));
+
+    const afterLoss = (failure: unknown) =>
+      this.#lookUp(id, take).pipe(
+        tap((record) => {
+          const stage = stageOf(record);
+          const gotThrough = stage === 'done' || (stage === 'called' && !isRound) || (stage === 'failed' && failedIsAnswer);
+          if (!gotThrough) throw asRefusal(failure);
+        }),
+      );
+
+    return change(id, body).pipe(
+      switchMap((answer) => (isClear(answer) ? this.#readBack(id, answer) : afterLoss(unexpected()))),
       catchError((failure: unknown) => {
-        if (!confirms || !read || !mayBeDone(failure)) throw failure;
-        // Only the answer may be lost. A customer who is told that it failed would pay twice.
-        return read(id).pipe(
-          catchError(() => throwError(() => failure)),
-          tap(({ state }) => {
-            if (state !== 'SUCCESS' && !(failedIsAnswer && state === 'FAILED')) throw failure;
+        // Some browsers ask again by themselves when the connection breaks, and hear that the transaction is finished: 409.
+        if (isAnswerLost(failure) || hasStatus(failure, 409)) return afterLoss(failure);
+        throw failure;
+      }),
+      map((answer) => {
+        const { state } = answer;
+        if (state === 'CANCELLED' || (state === 'FAILED' && !failedIsAnswer)) throw Object.assign(unexpected(), { state });
+        return take(answer);
+      }),
+    );
+  }
+
+  #cancel(id: string, body: T, take: (record: T) => T): Observable<T> {
+    return this.steps.change(id, body).pipe(
+      switchMap((answer) => this.#readBack(id, answer)),
+      catchError((failure: unknown) => {
+        if (!hasStatus(failure, 409) || !this.steps.read) throw failure;
+        // It may be finished because it was executed.
+        return this.#lookUp(id, take).pipe(
+          tap((record) => {
+            const stage = stageOf(record);
+            if (stage === 'open' || stage === 'called') throw failure;
+            if (stage !== 'done') return;
+            const executed = take(record);
+            throw new AlreadyExecuted(() => executed);
           }),
         );
       }),
-      map((answer) => {
-        if (failed(answer)) throw Object.assign(unexpected(), { state: 'FAILED' });
-        return this.#parse(answer);
-      }),
+      map((answer) => this.#parse(answer)),
+      tap((answer) => !this.steps.keepsOnCancel && answer.id === id && this.#holds(id) && this.#holder?.set(answer)),
     );
+  }
+
+  /** The summary shows what was confirmed, also when a renewal has emptied the holder before. Only a later creation goes first. */
+  #take(id: string, answer: T, isLatest: boolean): T {
+    const record = this.#parse(answer);
+    if (isLatest || this.#holds(id)) this.#holder?.set(record);
+    if (stageOf(record) === 'done') this.steps.confirmed?.(record);
+    return record;
   }
 
   #holds(id: string): boolean {
@@ -219,13 +297,4 @@ export class TransactionRoad<T extends OperationRecord> {
       return call;
     });
   }
-}
-
-/**
- * The server may have done what it was asked, and only the answer didn't arrive, or not as it was sent: a broken one fails
- * with the status of a success. Some browsers ask again by themselves, and hear that the transaction is finished: 409.
- */
-function mayBeDone(failure: unknown): boolean {
-  const { name, status = -1 } = failure as { name?: string; status?: number };
-  return name === 'TimeoutError' || [0, 200, 408, 409].includes(status) || status >= 500;
 }

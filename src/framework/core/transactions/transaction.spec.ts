@@ -8,16 +8,21 @@ import { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from './mfa';
 import { MfaAuthApi } from '@framework/core/login/sign-in-api';
 import { MfaEx } from '@framework/core/login/sign-in-records';
+import { AlreadyExecuted, isAnswerLost, UnknownOutcome } from './outcome';
 import { TransactionFacade } from './transaction';
 import { TransactionRoad, type TransactionSteps } from './transaction-road';
 
-class Payment extends model('CorePayment', { id: text, state: text, note: text }) {}
+class Payment extends model('CorePayment', { id: text, state: text, note: text, validationType: text }) {}
 
 const payment = (state: string, id = 'a') => new Payment({ id, state });
+function named(failure: { status?: number }) {
+  if (failure instanceof UnknownOutcome) return 'unknown';
+  return failure instanceof AlreadyExecuted ? 'executed' : `failed ${failure.status ?? ''}`.trim();
+}
 /** What a caller sees, in a word for each event. */
 function heard(call: Observable<Payment | null>) {
   const events: (string | undefined)[] = [];
-  const subscription = call.subscribe({ next: (r) => events.push(r?.state), error: (e) => events.push(`failed ${e.status ?? ''}`.trim()) });
+  const subscription = call.subscribe({ next: (r) => events.push(r?.state), error: (e) => events.push(named(e)) });
   return { events, leave: () => subscription.unsubscribe() };
 }
 
@@ -64,29 +69,83 @@ describe('the transaction road', () => {
     expect([old.events, holder.value]).toEqual([[], undefined]);
   });
 
-  const lost = { status: 0 };
-  it.each([
-    // The state that is sent, the answer to it, what is read then, what the caller hears.
-    ['SUCCESS', payment('PENDING'), payment('SUCCESS'), 'SUCCESS'],
-    ['SUCCESS', payment('SUCCESS'), lost, 'SUCCESS'],
-    ['SUCCESS', payment('MFA'), payment('MFA'), 'MFA'],
-    ['SUCCESS', payment('FAILED'), payment('SUCCESS'), 'failed'],
-    ['SUCCESS', payment('SUCCESS'), payment('FAILED'), 'failed'],
-    ['SUCCESS', lost, payment('SUCCESS'), 'SUCCESS'],
-    ['SUCCESS', lost, payment('MFA'), 'failed 0'],
-    ['SUCCESS', lost, { status: 500 }, 'failed 0'],
-    ['SUCCESS', { status: 200 }, payment('SUCCESS'), 'SUCCESS'],
-    ['SUCCESS', { status: 500 }, payment('SUCCESS'), 'SUCCESS'],
-    ['SUCCESS', { status: 409 }, payment('SUCCESS'), 'SUCCESS'],
-    ['SUCCESS', { status: 409 }, payment('CANCELLED'), 'failed 409'],
-    ['SUCCESS', { status: 400 }, payment('SUCCESS'), 'failed 400'],
-    ['CANCELLED', lost, payment('CANCELLED'), 'failed 0'],
-  ])('sends %s: %j, then %j, is %s', (state, changed, read, result) => {
+  type Arrival = Payment | { status: number };
+  const arrives = (what: Arrival) => (what instanceof Payment ? of(what) : throwError(() => ({ ...what })));
+  const [lost, nothing] = [{ status: 0 }, new Payment()];
+  const called = new Payment({ id: 'a', state: 'PENDING', validationType: 'IVR' });
+
+  it.each<[bankDid: string, sent: string, answer: Arrival, read: Arrival, customerGets: string]>([
+    ['executed', 'SUCCESS', payment('PENDING'), payment('SUCCESS'), 'SUCCESS'],
+    ['executed', 'SUCCESS', payment('SUCCESS'), lost, 'SUCCESS'],
+    ['executed', 'SUCCESS', payment('SUCCESS'), nothing, 'SUCCESS'],
+    ['executed', 'SUCCESS', payment('SUCCESS'), payment('SUCCESS', 'other'), 'SUCCESS'],
+    ['executed', 'SUCCESS', payment('SUCCESS'), payment('READY'), 'SUCCESS'],
+    ['executed', 'SUCCESS', nothing, payment('SUCCESS'), 'SUCCESS'],
+    ['executed', 'SUCCESS', lost, payment('SUCCESS'), 'SUCCESS'],
+    ['executed', 'SUCCESS', { status: 200 }, payment('SUCCESS'), 'SUCCESS'],
+    ['executed', 'SUCCESS', { status: 500 }, payment('SUCCESS'), 'SUCCESS'],
+    ['executed', 'SUCCESS', { status: 409 }, payment('SUCCESS'), 'SUCCESS'],
+    ['executed', 'IVR_STATUS', lost, payment('SUCCESS'), 'SUCCESS'],
+    ['executed', 'CANCELLED', { status: 409 }, payment('SUCCESS'), 'executed'],
+
+    ['either', 'SUCCESS', lost, lost, 'unknown'],
+    ['either', 'SUCCESS', lost, { status: 500 }, 'unknown'],
+    ['either', 'SUCCESS', lost, nothing, 'unknown'],
+    ['either', 'SUCCESS', lost, payment('SUCCESS', 'other'), 'unknown'],
+    ['either', 'SUCCESS', lost, payment('PENDING'), 'unknown'],
+    ['either', 'SUCCESS', payment('PENDING'), payment('PENDING'), 'unknown'],
+    ['either', 'SUCCESS', nothing, lost, 'unknown'],
+    ['either', 'SUCCESS', payment('SUCCESS', 'other'), lost, 'unknown'],
+    ['either', 'IVR_STATUS', lost, lost, 'unknown'],
+    ['either', 'CANCELLED', { status: 409 }, lost, 'unknown'],
+
+    ['nothing', 'SUCCESS', payment('MFA'), payment('MFA'), 'MFA'],
+    ['nothing', 'SUCCESS', lost, payment('MFA'), 'failed 0'],
+    ['nothing', 'SUCCESS', nothing, payment('READY'), 'failed'],
+    ['nothing', 'SUCCESS', payment('READY'), payment('READY'), 'failed'],
+    ['nothing', 'SUCCESS', { status: 400 }, lost, 'failed 400'],
+    ['nothing', 'SUCCESS', { status: 409 }, payment('CANCELLED'), 'failed 409'],
+    ['nothing', 'IVR_STATUS', lost, called, 'failed 0'],
+    ['nothing', 'CANCELLED', { status: 409 }, payment('READY'), 'failed 409'],
+    ['a call', 'SUCCESS', lost, called, 'PENDING'],
+    ['a failure', 'SUCCESS', payment('FAILED'), payment('SUCCESS'), 'failed'],
+    ['a failure', 'SUCCESS', payment('SUCCESS'), payment('FAILED'), 'failed'],
+    ['a failure', 'SUCCESS', lost, payment('FAILED'), 'failed 0'],
+    ['a cancellation', 'CANCELLED', lost, payment('CANCELLED'), 'failed 0'],
+    ['a cancellation', 'CANCELLED', { status: 409 }, payment('CANCELLED'), 'CANCELLED'],
+  ])('the bank did %s: %s is answered %j, then read as %j, and the customer gets %s', (bankDid, state, answer, read, result) => {
     holder.set(payment('MFA'));
-    const answer = (a: Payment | { status: number }) => (a instanceof Payment ? of(a) : throwError(() => a));
-    const { events } = heard(road({ change: () => answer(changed), read: () => answer(read), readsBack: true }).change(state));
+    const confirmed = vi.fn();
+    const { events } = heard(road({ change: () => arrives(answer), read: () => arrives(read), readsBack: true, confirmed }).change(state));
     expect(events).toEqual([result]);
-    expect(holder.value?.state).toBe(result.startsWith('failed') ? 'MFA' : result);
+    const held = bankDid === 'executed' ? 'SUCCESS' : /^(failed|unknown)/.test(result) ? 'MFA' : result;
+    expect([holder.value?.id, holder.value?.state]).toEqual(['a', held]);
+    expect(confirmed).toHaveBeenCalledTimes(bankDid === 'executed' ? 1 : 0);
+  });
+
+  it('lets an unknown outcome be looked up until it is known, if the road can read', () => {
+    const failureOf = (steps: Partial<TransactionSteps<Payment>>) => {
+      const error = vi.fn();
+      road({ change: () => arrives(lost), ...steps })
+        .change('SUCCESS', payment('READY'))
+        .subscribe({ error });
+      return error.mock.calls[0][0] as UnknownOutcome<Payment>;
+    };
+    expect(failureOf({})).toEqual(new UnknownOutcome());
+    expect(isAnswerLost(failureOf({ read: () => of(payment('READY')) })), 'one that was read as open').toBe(false);
+
+    const reads = [lost, payment('PENDING'), payment('SUCCESS')];
+    const confirmed = vi.fn();
+    const { lookUp = () => NEVER } = failureOf({ read: () => arrives(reads.shift() ?? lost), confirmed });
+    expect([heard(lookUp()).events, heard(lookUp()).events]).toEqual([['unknown'], ['SUCCESS']]);
+    expect([holder.value?.state, confirmed.mock.calls.length]).toEqual(['SUCCESS', 1]);
+  });
+
+  it('takes no empty creation, and keeps the created record over its cancellation if told so', () => {
+    expect(heard(road({ create: () => of(nothing) }).create(new Payment())).events).toEqual(['failed']);
+    holder.set(payment('MFA'));
+    const { events } = heard(road({ change: () => of(payment('CANCELLED')), keepsOnCancel: true }).change('CANCELLED'));
+    expect([events, holder.value?.state]).toEqual([['CANCELLED'], 'MFA']);
   });
 
   it('sends a copy of the record or the state alone, and answers FAILED where the receipt explains it', () => {
@@ -96,7 +155,7 @@ describe('the transaction road', () => {
     const { events } = heard(road({ change, failedIsAnswer: true }).change('SUCCESS'));
     holder.set(held);
     heard(road({ change, sends: 'state' }).change('CANCELLED'));
-    expect(change.mock.calls.map(([id, record]) => [id, record.json()])).toEqual([
+    expect(change.mock.calls.map(([id, record]) => [id, record.json()])).toMatchObject([
       ['a', { id: 'a', state: 'SUCCESS', note: 'x' }],
       ['a', { id: null, state: 'CANCELLED', note: null }],
     ]);
@@ -187,6 +246,20 @@ describe('TransactionFacade', () => {
     expect(heard(payments.createTransaction(new Payment())).events).toEqual(['failed 409']);
     expect(payments.transactionModel).toBeNull();
     expect(heard(payments.getTransactionResponse()).events).toEqual([undefined]);
+  });
+
+  it('takes no transaction whose code could not be asked for, and hands its options to the road', () => {
+    const holder = new CodeGetResponse<Payment>();
+    payments = TestBed.runInInjectionContext(() => new TransactionFacade(endpoints, { holder: () => holder, failedIsAnswer: true }));
+    endpoints.startTransaction.mockReturnValue(of(payment('MFA', 'second')));
+    api.patchMfaAuth.mockReturnValue(throwError(() => ({ status: 500 })));
+    expect(heard(payments.createTransaction(new Payment())).events).toEqual(['failed 500']);
+    expect([holder.value, payments.transactionModel]).toEqual([undefined, null]);
+
+    payments.transactionModel = payment('SUCCESS', 'first');
+    endpoints.executeTransaction.mockReturnValue(of(payment('FAILED', 'first')));
+    expect(heard(payments.executeTransaction()).events).toEqual(['FAILED']);
+    expect(holder.value?.id).toBe('first');
   });
 
   it('forgets all at a logout', () => {

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { SessionEnd } from '@framework/connection/session-end';
-import { catchError, EMPTY, type Observable, of, throwError } from 'rxjs';
+import { catchError, EMPTY, type Observable, of, tap, throwError } from 'rxjs';
 import { hasStatus } from '@framework/core/state/failures';
 import { alreadySent } from './mfa';
 import { type OneTimeCode, OtpFacade } from './otp';
@@ -22,17 +22,17 @@ export class TransactionFacade<T extends OperationRecord> {
 
   constructor(
     readonly transactionEndpoints: TransactionEndpoints<T>,
-    keeping: Pick<TransactionSteps<T>, 'holder' | 'parse'> = {},
+    options: Pick<TransactionSteps<T>, 'holder' | 'parse' | 'confirmed' | 'keepsOnCancel' | 'failedIsAnswer'> = {},
   ) {
     this.#road = new TransactionRoad<T>({
-      ...keeping,
+      ...options,
       create: (model) => {
         this.transactionModel = null;
         return transactionEndpoints.startTransaction(model);
       },
       created: (model) => {
-        this.transactionModel = model;
-        return model.state === 'READY' ? of(true) : this.otpFacade.getMfa$().pipe(alreadySent);
+        const code = model.state === 'READY' ? of(true) : this.otpFacade.getMfa$().pipe(alreadySent);
+        return code.pipe(tap(() => (this.transactionModel = model)));
       },
       read: (id) => transactionEndpoints.getTransaction(id),
       change: (_id, model) => transactionEndpoints.executeTransaction(model),

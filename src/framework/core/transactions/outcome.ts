@@ -1,0 +1,53 @@
+import { type Observable } from 'rxjs';
+import { ownFailure } from '@framework/core/state/failures';
+
+/** What a record says about how far its transaction has come. */
+export interface Progress {
+  readonly id?: string;
+  readonly state?: string;
+  /** With "IVR" the bank calls the customer, and `ivrStatus` says how the call went. */
+  readonly validationType?: string;
+  readonly ivrStatus?: string | null;
+}
+
+/** `open`: it waits for the customer. `called`: for the bank's call. `pending`: the bank is still at work on it. */
+export type Stage = 'open' | 'called' | 'pending' | 'done' | 'failed' | 'cancelled';
+
+export function stageOf({ state, validationType, ivrStatus }: Progress): Stage {
+  if (state === 'FAILED') return 'failed';
+  if (state === 'CANCELLED') return 'cancelled';
+  if (state === 'SUCCESS' || ivrStatus === 'CONFIRMED') return 'done';
+  if (state === 'INITIATE' || state === 'MFA' || state === 'READY') return 'open';
+  return validationType === 'IVR' ? 'called' : 'pending';
+}
+
+/** The bank may have executed the transaction. A customer who is told that it failed would pay twice. */
+export class UnknownOutcome<T = unknown> {
+  readonly json = ownFailure('common.outcome_unknown').json;
+
+  /** `lookUp` reads the transaction again, if there is one to read. It fails while the outcome is still unknown. */
+  constructor(readonly lookUp?: () => Observable<T>) {}
+}
+
+/** A cancellation came too late: the transaction is executed. */
+export class AlreadyExecuted<T = unknown> {
+  readonly json = ownFailure('common.already_executed').json;
+
+  /** A function, because failures are logged and records hold the customer's data. */
+  constructor(readonly record: () => T) {}
+}
+
+const refusals = new WeakSet<object>();
+
+/** Marks a failure after which the transaction was read and found not to be executed. */
+export function asRefusal(failure: unknown): unknown {
+  if (failure instanceof Object) refusals.add(failure);
+  return failure;
+}
+
+/** The server may have done what it was asked, and only its answer was lost or broken. A broken one fails with status 200. */
+export function isAnswerLost(failure: unknown): boolean {
+  if (!(failure instanceof Object) || refusals.has(failure)) return false;
+  const { name, status = -1 } = failure as { name?: string; status?: number };
+  return name === 'TimeoutError' || [0, 200, 408].includes(status) || status >= 500;
+}
