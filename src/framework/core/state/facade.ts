@@ -1,9 +1,10 @@
 import { ErrorHandler, inject, Injector, type Type } from '@angular/core';
-import { BehaviorSubject, finalize, Observable, Subject, tap } from 'rxjs';
+import { BehaviorSubject, filter, finalize, map, Observable, Subject, takeUntil, tap } from 'rxjs';
 import { SessionEnd } from '@framework/connection/session-end';
 import { HotReloadStateStore } from '@framework/models/hot-reload';
 import { raise } from './failures';
 import { CodeGetResponse } from './holder';
+import type { Page } from './paged-list';
 
 export interface RequestOptions<T> {
   /** What the holder loses at the call. Without its value cleared, a screen goes on showing the last one. */
@@ -19,7 +20,13 @@ export interface LoadOptions<T> extends RequestOptions<T> {
   once?: boolean;
 }
 
+export interface PageOptions<T> extends Omit<LoadOptions<T[]>, 'before'> {
+  /** Runs once for each row, when its page arrives. */
+  parse?: (row: T) => T;
+}
+
 type Held<S, K extends keyof S> = S[K] extends CodeGetResponse<infer T> ? T : never;
+type Row<S, K extends keyof S> = Held<S, K> extends readonly (infer T)[] ? T : never;
 /** The state's members that hold an answer. */
 type HolderName<S> = { [K in keyof S]: S[K] extends CodeGetResponse<infer _> ? K : never }[keyof S];
 
@@ -83,6 +90,16 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
   /** For each holder the calls under way, and the newest that has ended. */
   readonly #calls = new Map<PropertyKey, { open: Set<number>; ended: number }>();
   #lastCall = 0;
+  /** For each paged holder, what loads the page after those that it holds. */
+  readonly #nextPages = new Map<PropertyKey, (() => void) | undefined>();
+  /** The holder whose pages under way are given up; null for all. */
+  readonly #pagesDropped = new Subject<PropertyKey | null>();
+
+  override reset(): void {
+    this.#pagesDropped.next(null);
+    this.#nextPages.clear();
+    super.reset();
+  }
 
   /**
    * Asks at once, for screens that follow the holder.
@@ -114,6 +131,56 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     options: RequestOptions<A> = {},
   ): Observable<A> {
     return this.#ask(name, call, options, true);
+  }
+
+  /**
+   * Starts a list that grows page by page, by the server's links or `byNumber`. Pages of the search before are given up. Its
+   * rows go at once, unless `clear` says otherwise: then they stay, with their own next page, until this search is answered.
+   *
+   *     this.loadFirstPage('historyResponse', byNumber((page) => this.api.getHistory({ query: { page, size: 10 }, body })));
+   */
+  protected loadFirstPage<K extends HolderName<S>>(
+    name: K,
+    first: Observable<Page<Row<S, K>>>,
+    options: PageOptions<Row<S, K>> = {},
+  ): void {
+    const { parse = (row) => row, clear = 'all', once, failure } = options;
+    if (once && this.#holder(name).value !== undefined) return this.#holder(name).clearError();
+    const dropped = this.#pagesDropped.pipe(filter((holder) => holder === name || holder === null));
+    const loadPage = (call: Observable<Page<Row<S, K>>>, isFirst: boolean) => {
+      let next: Page<Row<S, K>>['pagination']['next'];
+      const rows = call.pipe(
+        map(({ items, pagination }) => {
+          next = pagination.next;
+          // The holder's rows and not a list of its own: one may have been deleted meanwhile.
+          const held = isFirst ? [] : ((this.#holder(name).value ?? []) as Row<S, K>[]);
+          return [...held, ...items.map((row) => parse(row))] as Held<S, K>;
+        }),
+        takeUntil(dropped),
+      );
+      const before = () => this.#nextPages.set(name, next && (() => loadPage(next!(), false)));
+      this.load(name, rows, { clear: isFirst ? clear : 'error', failure, before });
+    };
+    this.#pagesDropped.next(name);
+    loadPage(first, true);
+  }
+
+  /** Appends the next page. Does nothing before the first, after the last, or while one is on its way. */
+  protected loadNextPage(name: HolderName<S>): void {
+    if (this.hasNextPage(name) && !this.awaits(name)) this.#nextPages.get(name)?.();
+  }
+
+  protected hasNextPage(name: HolderName<S>): boolean {
+    return !!this.#holder(name).value && !!this.#nextPages.get(name);
+  }
+
+  /** Empties paged holders and gives up their pages under way, as `reset` does for all. */
+  protected clearPages(...names: HolderName<S>[]): void {
+    for (const name of names) {
+      this.#pagesDropped.next(name);
+      this.#nextPages.delete(name);
+      this.#holder(name).clear();
+    }
   }
 
   /** A loading member whose call is one operation: `readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, 'getCitiesPrivate')`. */

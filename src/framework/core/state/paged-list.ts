@@ -6,6 +6,19 @@ export interface Page<T> {
   readonly pagination: { readonly next?: () => Observable<Page<T>> };
 }
 
+/**
+ * The first page of a list that is asked for by page number, from 0, and not by the server's link. Each page leads to the number
+ * after its own, so a page that failed is asked for again. `ask` says that there are more with any `pagination.next`.
+ */
+export function byNumber<T>(
+  ask: (page: number) => Observable<{ readonly items: readonly T[]; readonly pagination: { readonly next?: unknown } }>,
+  page = 0,
+): Observable<Page<T>> {
+  return defer(() => ask(page)).pipe(
+    map(({ items, pagination }) => ({ items, pagination: pagination.next ? { next: () => byNumber(ask, page + 1) } : {} })),
+  );
+}
+
 /** A list that grows page by page. */
 export class PagedList<T> {
   #page: Page<T>;
