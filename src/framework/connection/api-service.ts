@@ -75,6 +75,8 @@ export interface ApiCallOptions {
   readonly params?: Readonly<Record<string, Scalar>>;
   readonly query?: Readonly<Record<string, Scalar | readonly Scalar[] | undefined>>;
   readonly body?: object;
+  /** This call raises no loader, whose shield would swallow the tap that left a field and so started the call. */
+  readonly silent?: boolean;
 }
 type PathParams<P extends string> = P extends `${string}{{${infer N}}}${infer Rest}` ? N | PathParams<Rest> : never;
 type Query<O> = O extends { readonly query: readonly (infer K extends string)[] }
@@ -82,7 +84,9 @@ type Query<O> = O extends { readonly query: readonly (infer K extends string)[] 
     ? ApiCallOptions['query']
     : { readonly [N in K]?: Scalar | readonly Scalar[] }
   : ApiCallOptions['query'];
-type Call<P extends string, B, O> = Pick<ApiCallOptions, 'headers'> & { readonly query?: Query<O> } & ([PathParams<P>] extends [never]
+type Call<P extends string, B, O> = Pick<ApiCallOptions, 'headers' | 'silent'> & { readonly query?: Query<O> } & ([PathParams<P>] extends [
+    never,
+  ]
     ? unknown
     : { readonly params: { readonly [K in PathParams<P>]: Scalar } }) &
   ([B] extends [never] ? unknown : { readonly body?: B });
@@ -159,7 +163,7 @@ function requestFor(line: Line, call: ApiCallOptions, prefix: string, nextPage: 
     query: { ...line.fixedQuery, ...(call.query as Record<string, Scalar>) },
     ...(body && !nextPage && { body: body instanceof ModelBase ? body.json() : body }),
     responseType: answer.as === 'file' ? 'blob' : 'json',
-    silent: line.silent ?? false,
+    silent: call.silent ?? line.silent ?? false,
     requestModelName: requestModel?.modelName,
     responseModelName: answer.of?.modelName,
   });

@@ -106,13 +106,13 @@ describe('the way of a request', () => {
     poll.flush({});
   });
 
-  it('gives a silent server up', async () => {
+  it.each([false, true])('gives up a server that never answers (silent call: %s)', async (silent) => {
     vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
     const failed = vi.fn();
-    api.read().subscribe({ error: failed });
+    api.read({ silent }).subscribe({ error: failed });
     await sent('/private/v1/things');
     vi.advanceTimersByTime(59_000);
-    expect([failed.mock.calls.length, app.loaderSubject$.value]).toEqual([0, true]);
+    expect([failed.mock.calls.length, app.loaderSubject$.value]).toEqual([0, !silent]);
     vi.advanceTimersByTime(1000);
     expect([failed.mock.calls.length, app.loaderSubject$.value]).toEqual([1, false]);
     vi.useRealTimers();

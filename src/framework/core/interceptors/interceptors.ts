@@ -140,7 +140,7 @@ export class CsrfInterceptor extends TokenInterceptor {
   }
 }
 
-/** Milliseconds. The loader takes every tap: a silent server must not hold the customer for ever. Files take their time. */
+/** Milliseconds. A server that never answers must not hold the customer, behind the loader or at a Proceed that waits. Files take their time. */
 const patience = ({ responseType, body }: ApiRequest) => (responseType === 'blob' || body instanceof FormData ? 300_000 : 60_000);
 
 export class LoaderInterceptor extends Interceptor {
@@ -148,14 +148,16 @@ export class LoaderInterceptor extends Interceptor {
   /** The calls under way. Each counts once, however it ends. */
   readonly #calls = new Set<symbol | undefined>();
 
-  override shouldInterceptRequest = (request: ApiRequest) => !isPolling(request);
+  override shouldInterceptRequest = always;
   override shouldInterceptResponse = always;
   override shouldInterceptError = always;
   override shouldInterceptFinalize = always;
 
   override request(request: ApiRequest) {
-    this.#calls.add(request.sending);
-    this.#loader.next(true);
+    if (!isSilent(request)) {
+      this.#calls.add(request.sending);
+      this.#loader.next(true);
+    }
     return of(Object.assign(request.clone(), { timeout: request.timeout || patience(request) }));
   }
   override response(response: ConnectionResponse) {
@@ -169,7 +171,7 @@ export class LoaderInterceptor extends Interceptor {
     if (this.#calls.delete(sending) && !this.#calls.size) this.#loader.next(false);
   }
 }
-const isPolling = ({ silent, method, url }: ApiRequest) => silent || (method === 'GET' && url.includes('public/v1/nafath-biometrics'));
+const isSilent = ({ silent, method, url }: ApiRequest) => silent || (method === 'GET' && url.includes('public/v1/nafath-biometrics'));
 
 export class NoContentInterceptor extends Interceptor {
   override shouldInterceptResponse = ({ status }: ConnectionResponse) => status === 204;
