@@ -5,12 +5,13 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { TileComponent } from '@shared/display/tile';
+import { ValueComponent } from '@shared/display/value';
 import { TitleCasePipe } from '@shared/text/title-case';
 
 /** An account with its balance. */
 @Component({
   selector: 'ravo-select-account-card',
-  imports: [AmountItemComponent, GenericItemComponent, TileComponent, TitleCasePipe, ZuiPressDirective, ZuiTextComponent],
+  imports: [AmountItemComponent, GenericItemComponent, TileComponent, TitleCasePipe, ValueComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
     <ravo-tile
       [type]="boxType()"
@@ -34,9 +35,7 @@ import { TitleCasePipe } from '@shared/text/title-case';
             &ngsp;<zui-text type="line" fontSize="xs" color="secondary">({{ status | titlecase }})</zui-text>
           }
         </div>
-        <bdo slot="tertiary-content" dir="ltr"
-          ><zui-text type="line" fontSize="xs" color="secondary">{{ account()?.iban }}</zui-text></bdo
-        >
+        <zui-text slot="tertiary-content" fontSize="xs" color="secondary"><ravo-value [text]="account()?.iban" /></zui-text>
         <ravo-amount-item slot="right-content" [amount]="account()?.balance" />
       </ravo-generic-item>
     </ravo-tile>

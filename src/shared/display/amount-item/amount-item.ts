@@ -12,9 +12,9 @@ type Size = ReturnType<TextInputs['fontSize']>;
   imports: [ZuiTextComponent],
   template: `
     <bdo dir="ltr">
-      <zui-text type="line" color="quaternary" fontType="secondary-regular" [fontSize]="integerSize()" [weight]="weight()">{{
-        number()
-      }}</zui-text>
+      <zui-text type="line" color="quaternary" fontType="secondary-regular" [fontSize]="integerSize()" [weight]="weight()"
+        ><span class="whole-number" [style.--characters]="number().length">{{ number() }}</span></zui-text
+      >
       @if (currency(); as currency) {
         <zui-text type="line" color="quaternary" fontType="secondary-regular" [fontSize]="decimalSize()" [weight]="weight()">{{
           currency
