@@ -91,11 +91,14 @@ export const test = base.extend<Fixtures>({
       await settle(page);
       await page.screenshot({ path: join(import.meta.dirname, `../../dist/pictures/${name}-${language}.png`), fullPage: true });
       expect(await page.evaluate(overflow), `pixels by which ${name} is too wide`).toBeLessThanOrEqual(1);
+      // What lies half behind a page's foot scrolls clear of it, and would count as too small to hit.
+      const unstuck = await page.addStyleTag({ content: 'ravo-page-foot { position: static !important }' });
       const { violations } = await new AxeBuilder({ page })
         .setLegacyMode()
         .options({ resultTypes: ['violations'] })
         .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
         .analyze();
+      await unstuck.evaluate((style: Element) => style.remove());
       const faults = violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}: ${html.slice(0, 160)}`));
       expect(faults, `accessibility of ${name}`).toEqual([]);
     });

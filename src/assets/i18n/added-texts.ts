@@ -5,6 +5,8 @@ import { auth } from './public/auth';
 export const addedTexts = {
   common: {
     next: { en: 'Next', ar: '[AR] Next' },
+    /** Ends a greeting. */
+    comma: { en: ',', ar: '،' },
     /** These name icons to screen readers. */
     menu: { en: 'Menu', ar: 'القائمة' },
     download: { en: 'Download', ar: 'تنزيل' },

@@ -1,5 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { PageFootComponent } from '@shared/page/page-foot';
 import { IvrVerificationComponent } from './call-back/ivr-verification';
 import { MfaConfirmComponent } from './mfa-confirm';
 import { type CallBack } from './call-back/call-back';
@@ -15,25 +16,29 @@ interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm'> {
 /** The foot of a page on which the customer confirms: the button or the code, or the call of the bank. */
 @Component({
   selector: 'ravo-confirmation',
-  imports: [IvrVerificationComponent, MfaConfirmComponent],
+  imports: [IvrVerificationComponent, MfaConfirmComponent, PageFootComponent],
   template: `
     @let it = of();
-    @if (it.call?.isShown()) {
-      <app-ivr-verification [phoneNumber]="it.call?.phoneNumber()" (callMePress)="it.call?.order()" (confirmPress)="it.call?.ask()" />
-    } @else {
-      <ravo-mfa-confirm
-        [disabledConfirm]="it.isConfirmOff()"
-        [purpose]="it.options.block?.purpose"
-        [terms]="it.options.block?.terms"
-        [termsConfig]="it.options.block?.termsConfig"
-        [confirmText]="it.options.block?.confirmText"
-        [cancelText]="it.options.block?.cancelText"
-        [canCancel]="!!it.options.exits['cancel']"
-        (confirm)="it.confirm()"
-        (cancel)="it.leave('cancel')"
-      />
-    }
+    <ravo-page-foot>
+      @if (it.call?.isShown()) {
+        <app-ivr-verification [phoneNumber]="it.call?.phoneNumber()" (callMePress)="it.call?.order()" (confirmPress)="it.call?.ask()" />
+      } @else {
+        <ravo-mfa-confirm
+          [disabledConfirm]="it.isConfirmOff()"
+          [purpose]="it.options.block?.purpose"
+          [terms]="it.options.block?.terms"
+          [termsConfig]="it.options.block?.termsConfig"
+          [confirmText]="it.options.block?.confirmText"
+          [cancelText]="it.options.block?.cancelText"
+          [canCancel]="!!it.options.exits['cancel']"
+          (confirm)="it.confirm()"
+          (cancel)="it.leave('cancel')"
+        />
+      }
+    </ravo-page-foot>
   `,
+  // The foot sticks within the whole page.
+  styles: ':host { display: contents; }',
 })
 export class ConfirmationComponent {
   readonly of = input.required<Foot>();

@@ -5,7 +5,6 @@ import { MfaFacade } from '@framework/core/transactions/mfa';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SystemBrowserFeature } from '@native/apps/system-browser';
-import { BoxComponent } from '@shared/display/box/box';
 import { TermsAndConditionsComponent, type TermsLinkConfig } from './terms-and-conditions';
 import { TransactionMfaComponent } from './transaction-mfa';
 
@@ -15,37 +14,34 @@ import { TransactionMfaComponent } from './transaction-mfa';
  */
 @Component({
   selector: 'ravo-mfa-confirm',
-  imports: [BoxComponent, TermsAndConditionsComponent, TransactionMfaComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [TermsAndConditionsComponent, TransactionMfaComponent, TranslatePipe, ZuiButtonComponent],
   template: `
-    <ravo-box margin="vertical">
-      @if (pending(); as pending) {
-        <ravo-mfa [config]="termsConfig()" [mfaResponse]="pending" (accept)="confirm.emit()" (openTermsAndConditions)="openTerms()" />
-      } @else {
-        <ravo-terms-and-conditions [config]="termsConfig()" (linkClicked)="openTerms()" />
-      }
-    </ravo-box>
-    <ravo-box>
-      @if (!pending()) {
-        <zui-button
-          id="confirm"
-          type="full"
-          typeStyle="secondary"
-          [text]="confirmText() ?? ('common.confirm' | translate)"
-          [disabled]="disabledConfirm()"
-          (execute)="confirm.emit()"
-        />
-      }
-      @if (canCancel() ?? cancel.observed) {
-        <zui-button
-          id="cancel"
-          type="full"
-          typeStyle="tertiary"
-          [text]="cancelText() ?? ('common.cancel' | translate)"
-          (execute)="cancel.emit()"
-        />
-      }
-    </ravo-box>
+    @if (pending(); as pending) {
+      <ravo-mfa [config]="termsConfig()" [mfaResponse]="pending" (accept)="confirm.emit()" (openTermsAndConditions)="openTerms()" />
+    } @else {
+      <ravo-terms-and-conditions [config]="termsConfig()" (linkClicked)="openTerms()" />
+    }
+    @if (!pending()) {
+      <zui-button
+        id="confirm"
+        type="full"
+        typeStyle="secondary"
+        [text]="confirmText() ?? ('common.confirm' | translate)"
+        [disabled]="disabledConfirm()"
+        (execute)="confirm.emit()"
+      />
+    }
+    @if (canCancel() ?? cancel.observed) {
+      <zui-button
+        id="cancel"
+        type="full"
+        typeStyle="tertiary"
+        [text]="cancelText() ?? ('common.cancel' | translate)"
+        (execute)="cancel.emit()"
+      />
+    }
   `,
+  styles: ':host { display: grid; gap: var(--zui-space-2); } zui-button { margin: 0; }',
 })
 export class MfaConfirmComponent {
   readonly disabledConfirm = input<boolean | null>();

@@ -4,7 +4,7 @@ import { activationCall } from '@shared/confirmation/activation-call/activation-
 import { ActivationCallComponent } from '@shared/confirmation/activation-call/activation-call-block';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
-import { type SummaryNote } from '@shared/confirmation/summary/summary-note';
+import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { of } from 'rxjs';
 import { SayPipe } from '../say';
 
@@ -25,7 +25,7 @@ import { SayPipe } from '../say';
   `,
 })
 export class SummarySamples {
-  protected readonly note: SummaryNote = {
+  protected readonly note: Note = {
     lines: [['private.transfers.kvb.success_message', { ref: '5012 <Ltd>' }], { text: 'A line of the bank & its partner' }],
   };
   protected readonly receipt = receipt(() => of(new Blob(['%PDF'])));

@@ -4,7 +4,6 @@ import { translate } from '@framework/i18n/translate-service';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AddBdoTostringsPipe } from '@shared/text/add-bdo-to-strings';
-import { BoxComponent } from '@shared/display/box/box';
 import { IvrVerificationService } from './ivr-verification-service';
 
 const withSeconds = (text: string, left: number | null | undefined) => (left ? `${text} (${left})` : text);
@@ -12,28 +11,25 @@ const withSeconds = (text: string, left: number | null | undefined) => (left ? `
 /** Tells the customer that the bank is going to call, and asks whether it has. */
 @Component({
   selector: 'app-ivr-verification',
-  imports: [BoxComponent, ZuiButtonComponent, ZuiTextComponent],
+  imports: [ZuiButtonComponent, ZuiTextComponent],
   template: `
-    <ravo-box padding="vertical">
-      <zui-text fontSize="s" role="status"><span [innerHTML]="receiveCallNote()"></span></zui-text>
-    </ravo-box>
-    <ravo-box>
-      <zui-button
-        type="full"
-        typeStyle="tertiary"
-        [text]="callAgainText()"
-        [disabled]="callMeFreezeTime() !== null"
-        (execute)="callMePress.emit()"
-      />
-      <zui-button
-        type="full"
-        typeStyle="secondary"
-        [text]="callReceivedText()"
-        [disabled]="confirmFreezeTime() !== null"
-        (execute)="confirmPress.emit()"
-      />
-    </ravo-box>
+    <zui-text fontSize="s" role="status"><span [innerHTML]="receiveCallNote()"></span></zui-text>
+    <zui-button
+      type="full"
+      typeStyle="tertiary"
+      [text]="callAgainText()"
+      [disabled]="callMeFreezeTime() !== null"
+      (execute)="callMePress.emit()"
+    />
+    <zui-button
+      type="full"
+      typeStyle="secondary"
+      [text]="callReceivedText()"
+      [disabled]="confirmFreezeTime() !== null"
+      (execute)="confirmPress.emit()"
+    />
   `,
+  styles: ':host { display: grid; gap: var(--zui-space-2); } zui-button { margin: 0; }',
 })
 export class IvrVerificationComponent {
   /** As the customer is to read it. */

@@ -14,7 +14,7 @@ type Texts = Readonly<Record<'wait' | 'note' | 'resend', TextKey>>;
   selector: 'ravo-code-entry',
   imports: [TranslatePipe, ZuiIconComponent, ZuiPinCodeFieldComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
-    <zui-text class="ltr" fontSize="xxl" fontType="primary-medium">{{ phoneNumber() }}</zui-text>
+    <zui-text class="ltr" fontSize="l" fontType="primary-medium">{{ phoneNumber() }}</zui-text>
     <zui-text fontSize="xs" color="secondary">{{ texts().wait | translate: { counter: entry().options.wait() ?? 0 } }}</zui-text>
     <zui-text fontSize="xs" color="secondary">{{ texts().note | translate }}</zui-text>
     <zui-pin-code-field id="sms" useHiddenMask [model]="entry().options.field">

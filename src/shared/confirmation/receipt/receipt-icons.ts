@@ -19,6 +19,7 @@ import { type Receipt } from './receipt';
   styles: `
     :host {
       display: block;
+      padding-block: var(--zui-space-2);
       color: var(--zui-text-color-tertiary);
       font-size: var(--zui-size-icon);
     }

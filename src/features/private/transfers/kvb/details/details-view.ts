@@ -7,6 +7,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
+import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
 import { TransfersKvbDetailsForm } from './details-form';
@@ -15,6 +16,7 @@ import { TransfersKvbDetailsForm } from './details-form';
 @Component({
   selector: 'ravo-transfers-kvb-details-view',
   imports: [
+    PageFootComponent,
     SelectHierarchicalComponent,
     StepPageComponent,
     TransferAmountComponent,
@@ -29,7 +31,9 @@ import { TransfersKvbDetailsForm } from './details-form';
         <ravo-transfer-amount [amount]="form.amount" [currency]="form.amountCurrency" [limit]="limit()" [balance]="balance" />
         <ravo-select-hierarchical [model]="form.purpose" />
         <zui-text-field [model]="form.notes" />
-        <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
+        <ravo-page-foot
+          ><zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()"
+        /></ravo-page-foot>
       </zui-form>
     </ravo-step-page>
   `,

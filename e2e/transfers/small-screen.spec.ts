@@ -1,0 +1,48 @@
+import { type Locator, type Page } from '@playwright/test';
+import { boxes, button, codeField, giveCode, goOn, open, signIn } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+
+const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
+const inView = (part: Locator) => expect(part).toBeInViewport({ ratio: 0.99 });
+const scaleText = (page: Page, size: string) => page.evaluate((size) => (document.documentElement.style.fontSize = size), size);
+
+/** The numbers that are broken over two lines or run out of their card. */
+const damagedNumbers = (page: Page) =>
+  page.locator('.whole-number').evaluateAll((numbers) =>
+    numbers
+      .filter((number) => {
+        const [own, card] = [number, number.closest('.type-card') ?? document.body].map((one) => one.getBoundingClientRect());
+        return number.getClientRects().length > 1 || own.left < card.left || own.right > card.right;
+      })
+      .map(({ textContent }) => textContent),
+  );
+
+inBothLanguages(() => {
+  test('what to do next stays in view and numbers stay whole, also with large text and an open keyboard', async ({ page, bank, look }) => {
+    const checkBothSizes = async (name: string, next: Locator) => {
+      await inView(next);
+      await scaleText(page, '200%');
+      await look(`large-${name}`);
+      await inView(next);
+      expect(await damagedNumbers(page)).toEqual([]);
+      await scaleText(page, '');
+    };
+    await signIn(page);
+    await open(page, 'Transfers', 'Within KVB');
+    await goOn(page, () => tile(page, 1).click());
+    await goOn(page, () => tile(page, 0).click());
+    await page.locator('ravo-transfer-amount input[inputmode=decimal]').fill('12500.5');
+    await checkBothSizes('details', page.locator('#proceed'));
+    await goOn(page, () => page.locator('#proceed').click());
+
+    await checkBothSizes('confirm', codeField(page));
+    await page.setViewportSize({ width: 360, height: 440 });
+    await inView(codeField(page));
+    await inView(boxes(page).locator('.whole-number').first());
+    await page.setViewportSize({ width: 360, height: 740 });
+
+    await goOn(page, () => giveCode(page, bank));
+    await inView(button(page, 'Download'));
+    await checkBothSizes('summary', page.locator('#finish'));
+  });
+});

@@ -1,0 +1,37 @@
+import { type TextKey, type TextParams } from '@framework/i18n/text-key';
+import { type TranslateService } from '@framework/i18n/translate-service';
+import { escape } from 'es-toolkit/string';
+
+/**
+ * A text by its key, alone or with what the bank sent for its placeholders; a text of the bank itself; or a label with its value,
+ * as in "Reference Number: 4711", which is left out while there is no value.
+ */
+export type NoteLine =
+  | TextKey
+  | readonly [TextKey, TextParams]
+  | { readonly text: string | null | undefined }
+  | { readonly label: TextKey; readonly value: string | number | null | undefined; readonly separator?: string };
+
+/** In a direction of its own, so that a number keeps its order within an Arabic sentence. */
+function isolated(value: unknown): string {
+  const text = typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+  return text && `<bdi>${escape(text)}</bdi>`;
+}
+
+function markupOfLine(line: NoteLine, texts: TranslateService): string {
+  if (typeof line === 'string') return texts.instant(line);
+  if ('text' in line) return isolated(line.text);
+  if ('label' in line) {
+    const value = isolated(line.value);
+    return value && texts.instant(line.label) + (line.separator ?? ': ') + value;
+  }
+  const [key, params] = line;
+  return texts.instant(key, Object.fromEntries(Object.entries(params).map(([name, value]) => [name, isolated(value)])));
+}
+
+/** The lines as markup, in which only the app's own texts may have any. */
+export const markupOf = (lines: readonly NoteLine[], texts: TranslateService): string =>
+  lines
+    .map((line) => markupOfLine(line, texts))
+    .filter(Boolean)
+    .join('<br>');

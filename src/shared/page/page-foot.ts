@@ -1,0 +1,71 @@
+import { afterNextRender, Component, DestroyRef, ElementRef, inject, signal } from '@angular/core';
+
+/** What the customer does next, and what else the visible part of a foot may end with. */
+const ACTIONS = 'zui-button, zui-pin-code-field';
+const ENDS = `${ACTIONS}, ravo-terms-and-conditions`;
+/** Shares of the scrolling area: what a foot usually covers at most, and what it may cover to show its first action. */
+const USUAL_SHARE = 0.38;
+const LARGEST_SHARE = 0.6;
+/** Pixels that stay free below the last visible part. */
+const MARGIN = 8;
+
+/** How many pixels of a foot stay in view, given where its parts end. None if that would leave too little of the page to read. */
+export function heightInView(area: number, firstAction: number, ends: readonly number[]): number {
+  if (firstAction > area * LARGEST_SHARE) return 0;
+  return Math.max(firstAction, ...ends.filter((end) => end <= area * USUAL_SHARE));
+}
+
+/**
+ * The last thing in a step's page or form: its main button, which stays in view while the page scrolls behind it.
+ * Further buttons stay in view as far as there is room, and come up with the end of the page.
+ *
+ *     <ravo-page-foot><zui-button id="proceed" … /></ravo-page-foot>
+ *
+ * It is sticky and not in the shell's bottom area, so that it stays in its form and slides in and out with its page.
+ */
+@Component({
+  selector: 'ravo-page-foot',
+  template: '<ng-content />',
+  styleUrl: './page-foot.css',
+  host: { '[class.floats]': 'floats()', '[style.inset-block-end.px]': 'offset()' },
+})
+export class PageFootComponent {
+  readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  readonly #destroyed = inject(DestroyRef);
+
+  /** Zero or less: by so much it hangs out of the scrolling area. */
+  protected readonly offset = signal(0);
+  protected readonly floats = signal(false);
+
+  constructor() {
+    afterNextRender(() => {
+      const area = this.#host.closest<HTMLElement>('.zui-shell__content');
+      if (area) this.#watch(area);
+    });
+  }
+
+  #watch(area: HTMLElement): void {
+    // The keyboard changes the area's height; a code entry or an error text changes the foot's.
+    const sizes = new ResizeObserver(() => this.#measure(area));
+    sizes.observe(area);
+    sizes.observe(this.#host);
+    // Only while it sticks does it touch the area's lower edge.
+    const edge = new IntersectionObserver((seen) => seen.forEach(({ intersectionRatio }) => this.floats.set(intersectionRatio < 1)), {
+      root: area,
+      rootMargin: '100% 100% -1px',
+      threshold: 1,
+    });
+    edge.observe(this.#host);
+    this.#destroyed.onDestroy(() => [sizes, edge].forEach((observer) => observer.disconnect()));
+  }
+
+  #measure(area: HTMLElement): void {
+    const { top, height } = this.#host.getBoundingClientRect();
+    const endsOf = (parts: string) =>
+      [...this.#host.querySelectorAll(parts)].map((part) => part.getBoundingClientRect().bottom - top + MARGIN);
+    const inView = heightInView(area.clientHeight, endsOf(ACTIONS)[0] ?? 0, [...endsOf(ENDS), height]);
+    this.offset.set(Math.min(0, inView - height));
+    // A field that gets the focus scrolls clear of the foot.
+    this.#host.closest<HTMLElement>('.margin-top-views')?.style.setProperty('--page-foot-height', `${inView}px`);
+  }
+}
