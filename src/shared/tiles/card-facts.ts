@@ -3,6 +3,7 @@ import { type Amount } from '@domains/common/models/amount';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { GenericItemComponent } from '@shared/display/generic-item';
+import { ValueComponent } from '@shared/display/value';
 
 /** What the tiles of cards have in common, whatever their records call it. */
 export interface CardFacts {
@@ -16,7 +17,7 @@ export interface CardFacts {
 
 @Component({
   selector: 'ravo-card-facts',
-  imports: [AmountItemComponent, GenericItemComponent, ZuiTextComponent],
+  imports: [AmountItemComponent, GenericItemComponent, ValueComponent, ZuiTextComponent],
   template: `
     <ravo-generic-item>
       <div slot="main-content">
@@ -25,9 +26,7 @@ export interface CardFacts {
           &ngsp;<zui-text type="line" fontSize="xs" color="secondary">({{ status }})</zui-text>
         }
       </div>
-      <bdo slot="tertiary-content" dir="ltr"
-        ><zui-text type="line" fontSize="xs">{{ facts().number }}</zui-text></bdo
-      >
+      <zui-text slot="tertiary-content" fontSize="xs"><ravo-value [text]="facts().number" /></zui-text>
       <ravo-amount-item slot="right-content" weight="bold" [amount]="facts().amount" />
     </ravo-generic-item>
     <ravo-generic-item>

@@ -3,11 +3,12 @@ import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { TileComponent } from '@shared/display/tile';
+import { ValueComponent } from '@shared/display/value';
 
 /** A debit card in a list. Whoever lists it listens to taps on the element itself. */
 @Component({
   selector: 'ravo-debit-card',
-  imports: [TileComponent, ZuiIconComponent, ZuiTextComponent],
+  imports: [TileComponent, ValueComponent, ZuiIconComponent, ZuiTextComponent],
   template: `
     <ravo-tile [type]="type()" [margin]="margin()" [padding]="padding()" [hasArrow]="isLinkable()" [isPressable]="isLinkable()">
       <div class="row">
@@ -19,9 +20,7 @@ import { TileComponent } from '@shared/display/tile';
           @if (status()) {
             <zui-text type="line" fontSize="xs" color="secondary">({{ status() }})</zui-text>
           }
-          <bdo dir="ltr"
-            ><zui-text type="line" fontSize="xs" color="secondary">{{ number() }}</zui-text></bdo
-          >
+          <zui-text type="line" fontSize="xs" color="secondary"><ravo-value [text]="number()" /></zui-text>
           <bdo dir="ltr"
             ><zui-text type="line" fontSize="xs" color="primary">{{ day() }}</zui-text></bdo
           >

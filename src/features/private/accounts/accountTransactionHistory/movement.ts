@@ -7,10 +7,14 @@ import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
   selector: 'ravo-movement',
   imports: [AmountItemComponent],
   template: `
-    <span class="name">{{ movement().transactionDescription }}</span>
-    <ravo-amount-item weight="medium" [amount]="movement().amount" />
-    <bdi class="second" dir="ltr">{{ movement().postingDate }}</bdi>
-    <ravo-amount-item class="second amount-item--secondary-color" integerSize="s" [amount]="movement().balance" />
+    <div class="line">
+      <span class="name">{{ movement().transactionDescription }}</span>
+      <ravo-amount-item weight="medium" [amount]="movement().amount" />
+    </div>
+    <div class="line">
+      <bdi class="second" dir="ltr">{{ movement().postingDate }}</bdi>
+      <ravo-amount-item class="second amount-item--secondary-color" integerSize="s" [amount]="movement().balance" />
+    </div>
   `,
   styleUrl: './movement.css',
 })
