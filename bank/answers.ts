@@ -3,6 +3,9 @@ import type { Json } from './contract.ts';
 export type Language = 'en' | 'ar';
 export type Words = readonly [english: string, arabic: string];
 
+/** The English of the bank's Arabic words, for documents: a client sends words back in the language it got them in. */
+export const englishOf = new Map<string, string>();
+
 /** A text in both languages. An answer gets the one that its request asked for. */
 export class Text {
   readonly en: string;
@@ -10,6 +13,7 @@ export class Text {
   constructor(en: string, ar: string) {
     this.en = en;
     this.ar = ar;
+    if (en !== ar && !englishOf.has(ar)) englishOf.set(ar, en);
   }
 }
 export const text = (en: string, ar: string): Json => new Text(en, ar);

@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict';
-import { after, mock, test } from 'node:test';
+import { test } from 'node:test';
 import { Client, complete } from './client.ts';
 import { operations, type Json } from './contract.ts';
+import { text } from './answers.ts';
+import { customers } from './customers.ts';
+import { pdf } from './documents.ts';
+import { domains } from './domains.ts';
 import { sample } from './samples.ts';
-import { startBank } from './server.ts';
-
-// Most calls here are refused on purpose.
-mock.method(console, 'log', () => undefined);
-mock.method(console, 'error', () => undefined);
-const bank = await startBank();
-after(() => bank.close());
+import { bank, signedIn } from './testing.ts';
 
 const ACCOUNTS = '/private/v1/accounts';
 
@@ -84,7 +82,7 @@ test('a transfer needs its own checked code, happens once and belongs to its cus
 
   assert.equal((await confirm()).json.state, 'SUCCESS');
   assert.equal((await confirm()).json.code, 'FINISHED');
-  assert.equal(await balance(), before - 100);
+  assert.equal((before - (await balance())).toFixed(2), '100.00');
   assert.match((await client.ask('GET', `${path}/pdf`)).json, /^%PDF/);
 
   await client.signIn('omar.nocode');
@@ -111,4 +109,31 @@ test('answers every operation with what its record declares', async () => {
     if (json?.code === 'BANK_FAULT' || (status >= 400 && !json?.code)) wrong.push(`${method} ${path}: ${json?.message ?? status}`);
   }
   assert.deepEqual(wrong, []);
+});
+
+test('no two files answer the same operation, and no two customers share a number', () => {
+  const answered = [...domains].flatMap(([file, routes]) => Object.keys(routes).map((route) => ({ file, route })));
+  const twice = [...Map.groupBy(answered, ({ route }) => route).values()].filter(({ length }) => length > 1);
+  assert.deepEqual(twice, []);
+  assert.equal(new Set(customers.map(({ cif }) => cif)).size, customers.length);
+});
+
+test('a payment that the balance no longer covers is declined at its confirmation, and does not read as done', async () => {
+  const { client, get } = await signedIn('zaid.free');
+  const record = await transfer(client);
+  record.amount.value = record.accountFrom.balance.value;
+  const { json: first } = await client.ask('POST', '/private/v1/transfers', record);
+  await client.confirm('/private/v1/transfers', await transfer(client));
+  assert.equal((await client.ask('PATCH', `/private/v1/transfers/${first.id}`, { state: 'SUCCESS' })).json.code, 'BALANCE');
+  assert.equal((await get(`transfers/${first.id}`)).state, 'READY');
+  assert.equal((await get('limits/LOCAL')).utilizedLimit.value, 100);
+});
+
+test('a document is in English words that a person can read', () => {
+  const rows = {
+    ...{ Name: text('Rana', 'رنا'), Purpose: 'هدية', Notes: 'شكرا ٣', Empty: null },
+    ...{ Date: '2026-03-04T09:05:00', Amount: { value: 1500.5, currency: 'SAR' } },
+  };
+  const lines = [...String(pdf('Title', rows).body).matchAll(/\((.*)\) Tj/g)].map(([, words]) => words);
+  assert.equal(lines.join('|'), 'Title|Name|Rana|Purpose|Gift|Notes|shkra 3|Date|4 March 2026, 09:05|Amount|1,500.50 SAR');
 });

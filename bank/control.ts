@@ -8,6 +8,7 @@ export const controls: Readonly<Record<string, (session: Session, body: Json) =>
   session: ({ id }) => ({ id }),
   rule: (session, rule: Rule) => void session.rules.push({ rule, left: rule.times ?? 1 }),
   rules: (session) => void (session.rules = []),
+  calls: (session) => void (session.callsBack = true),
   keys: (session) => void (session.keys = newKeyPair()),
   info: (session, info: Record<string, Json>) => void Object.assign(session.info, info),
   received: ({ received }) => received,

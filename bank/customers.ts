@@ -26,7 +26,7 @@ const everything = Object.keys(roles) as Role[];
 
 export interface Customer {
   readonly userName: string;
-  /** What this one is for, printed when the bank starts. */
+  /** What this one is for, as the page for newcomers says it. True in a fresh browser. */
   readonly about: string;
   readonly firstName: Json;
   readonly fullName: Json;
@@ -54,14 +54,24 @@ export interface Customer {
   /** Has to accept new terms once. */
   readonly newTerms?: true;
   /** Which accounts this customer has. */
-  readonly accounts: 'usual' | 'many' | 'none' | 'passive';
+  readonly accounts: 'usual' | 'many' | 'none' | 'passive' | 'empty' | 'one empty';
+  /** What sets this one apart in an area, which asks with `has(customer, 'no bills')`. */
+  readonly traits: readonly string[];
 }
 
-const PASSWORD = 'Palm2468';
-const PIN = '2468';
+export const PASSWORD = 'Palm2468';
+export const PIN = '2468';
 
-type Row = [userName: string, english: string, arabic: string, about: string, more?: Partial<Customer> & { opens?: Role[] }];
-const table: Row[] = [
+interface Rights {
+  /** The groups of roles; all, unless given. */
+  readonly opens?: Role[];
+  /** Single role codes on top of these, and taken from them. */
+  readonly holds?: string[];
+  readonly lacks?: string[];
+}
+type Row = [userName: string, english: string, arabic: string, about: string, more?: Partial<Customer> & Rights];
+
+const general: Row[] = [
   ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
   ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'signs in without a code', { login: { skipMFA: true } }],
   ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'holds an Iqama', { opens: ['remittance'], nationalId: '2000000003' }],
@@ -70,24 +80,67 @@ const table: Row[] = [
   ['sami.newphone', 'Sami Rashid', 'سامي راشد', 'signs in on an unknown phone', { device: 'unknown' }],
   ['huda.inactive', 'Huda Salem', 'هدى سالم', 'signs in on a phone that is not activated yet', { device: 'inactive' }],
   ['tariq.enrol', 'Tariq Jaber', 'طارق جابر', 'can enrol a fingerprint', { fingerprint: 'possible' }],
-  ['noura.finger', 'Noura Bakri', 'نورة بكري', 'signs in by fingerprint', { fingerprint: 'active' }],
-  ['faisal.off', 'Faisal Amari', 'فيصل عماري', 'fingerprint login switched off by the bank', { fingerprint: 'off' }],
+  [
+    'noura.finger',
+    'Noura Bakri',
+    'نورة بكري',
+    'has a fingerprint at the bank; signs in by it once this browser has enrolled it',
+    { fingerprint: 'active' },
+  ],
+  [
+    'faisal.off',
+    'Faisal Amari',
+    'فيصل عماري',
+    'can enrol a fingerprint, but the bank switches it off: the next sign-in offers to reactivate it',
+    { fingerprint: 'off' },
+  ],
   ['rania.norights', 'Rania Qasim', 'رانيا قاسم', 'has no permission to sign in', { login: { hasSmsOtp: false } }],
   ['khalid.many', 'Khalid Suleiman', 'خالد سليمان', 'twenty accounts', { login: { skipMFA: true }, accounts: 'many' }],
   ['mona.none', 'Mona Darwish', 'منى درويش', 'no account', { login: { skipMFA: true }, accounts: 'none' }],
   ['yousef.passive', 'Yousef Karam', 'يوسف كرم', 'passive accounts only', { login: { skipMFA: true }, accounts: 'passive' }],
   ['zaid.free', 'Zaid Taher', 'زيد طاهر', 'signs in and confirms without a code', { login: { skipMFA: true }, confirms: 'freely' }],
-  ['dana.call', 'Dana Yusuf', 'دانة يوسف', 'confirms by a call from the bank', { login: { skipMFA: true }, confirms: 'by a call' }],
+  [
+    'dana.call',
+    'Dana Yusuf',
+    'دانة يوسف',
+    'confirms by a call from the bank where a screen knows one, else without a code',
+    { login: { skipMFA: true }, confirms: 'by a call' },
+  ],
 ];
 
-export const customers: readonly Customer[] = table.map(([userName, english, arabic, about, { opens = everything, ...more } = {}], i) => {
-  const n = String(i + 1).padStart(2, '0');
+const transfers: Row[] = [];
+
+const beneficiaries: Row[] = [];
+
+const remittances: Row[] = [];
+
+const bills: Row[] = [];
+
+const cards: Row[] = [];
+
+const services: Row[] = [];
+
+const settings: Row[] = [];
+
+const recovery: Row[] = [];
+
+/** Cards and numbers follow from a customer's place. Each area has ten places, so that a new row changes nobody else's. */
+const places = [
+  ...general.map((row, i) => [i + 1, row] as const),
+  ...[transfers, beneficiaries, remittances, bills, cards, services, settings, recovery].flatMap((rows, area) =>
+    rows.map((row, i) => [20 + area * 10 + i, row] as const),
+  ),
+];
+
+export const customers: readonly Customer[] = places.map(([place, [userName, english, arabic, about, given = {}]]) => {
+  const { opens = everything, holds = [], lacks = [], ...more } = given;
+  const n = String(place).padStart(2, '0');
   return {
     userName,
     about,
     firstName: text(english.split(' ')[0], arabic.split(' ')[0]),
     fullName: text(english, arabic),
-    roles: [...new Set(opens.flatMap((area) => roles[area]))].join(','),
+    roles: [...new Set([...opens.flatMap((area) => roles[area]), ...holds])].filter((role) => !lacks.includes(role)).join(','),
     areas: opens === everything ? 'everything' : opens.join(', '),
     cif: `77001${n}`,
     nationalId: `10000000${n}`,
@@ -100,14 +153,13 @@ export const customers: readonly Customer[] = table.map(([userName, english, ara
     pin: PIN,
     login: {},
     accounts: 'usual',
+    traits: [],
     ...more,
   };
 });
 
-export function printCustomers() {
-  console.log(`\nCustomers, all with password ${PASSWORD} and PIN ${PIN}:\n`);
-  const rows = customers.map(({ userName, debitCard, phoneBanking, areas, about }) => [userName, debitCard, phoneBanking, areas, about]);
-  const heads = ['user name', 'debit card', 'phone banking', 'roles for', 'about'];
-  const widths = heads.map((head, i) => Math.max(...[head, ...rows.map((row) => row[i])].map(({ length }) => length)));
-  for (const row of [heads, ...rows]) console.log(`  ${row.map((cell, i) => cell.padEnd(widths[i])).join('  ')}`);
+/** Whether a customer has a trait. One that nobody has is a slip of the pen. */
+export function has(customer: Customer, trait: string): boolean {
+  if (!customers.some(({ traits }) => traits.includes(trait))) throw new Error(`no customer has the trait "${trait}"`);
+  return customer.traits.includes(trait);
 }

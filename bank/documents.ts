@@ -1,26 +1,39 @@
 import { file, type Answer, type Words } from './answers.ts';
+import { readable } from './english.ts';
 import type { Call } from './routes.ts';
 
 const ARABIC = /[\u0600-\u06ff]/;
-const LATIN = /[^\x20-\x7e]/g;
+const UNPRINTABLE = /[^\x20-\x7e]/g;
+const LINES_PER_PAGE = 30;
 
-/** A PDF of one page: a title and rows of label and value. Its typeface has Latin letters only. */
-export function pdf(title: string, rows: Readonly<Record<string, unknown>> = {}): Answer {
-  const line = (words: string, size: number, x: number, y: number) =>
-    `BT /F1 ${size} Tf ${x} ${y} Td (${words.replace(LATIN, '?').replace(/[\\()]/g, '\\$&')}) Tj ET`;
-  const content = [
-    line(title, 20, 56, 770),
-    ...Object.entries(rows).flatMap(([label, value], i) => [
-      line(label, 11, 56, 730 - i * 22),
-      line(String(value ?? ''), 11, 220, 730 - i * 22),
-    ]),
-  ].join('\n');
+/** Labels with their values; as pairs where a label comes twice. */
+export type Rows = Readonly<Record<string, unknown>> | readonly (readonly [label: unknown, value: unknown])[];
+export type Document = readonly [title: string, rows: Rows];
+export const pairs = (rows: Rows): readonly (readonly [unknown, unknown])[] => (Array.isArray(rows) ? rows : Object.entries(rows));
+
+const print = (words: string, size: number, x: number, y: number) =>
+  `BT /F1 ${size} Tf ${x} ${y} Td (${words.replace(UNPRINTABLE, '').replace(/[\\()]/g, '\\$&')}) Tj ET`;
+const wrapped = (words: string) => words.match(/\S.{0,55}(?=\s|$)|\S{56}/g) ?? [];
+
+/** A PDF with a title and rows of label and value. Values are made `readable`, and rows without one are left out. */
+export function pdf(title: string, rows: Rows = {}): Answer {
+  const lines = pairs(rows).flatMap(([label, value]) => wrapped(readable(value)).map((part, i) => [i ? '' : readable(label), part]));
+  const pages = Array.from({ length: Math.ceil(lines.length / LINES_PER_PAGE) || 1 }, (_, n) =>
+    [
+      print(title, 20, 56, 770),
+      ...lines
+        .slice(n * LINES_PER_PAGE, (n + 1) * LINES_PER_PAGE)
+        .flatMap(([label, value], i) => [print(label, 11, 56, 730 - i * 22), print(value, 11, 220, 730 - i * 22)]),
+    ].join('\n'),
+  );
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    `<< /Type /Pages /Kids [${pages.map((_, n) => `${4 + 2 * n} 0 R`).join(' ')}] /Count ${pages.length} >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...pages.flatMap((content, n) => [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${5 + 2 * n} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
+      `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    ]),
   ];
   let text = '%PDF-1.4\n';
   const offsets = objects.map((object, i) => {
@@ -33,7 +46,7 @@ export function pdf(title: string, rows: Readonly<Record<string, unknown>> = {})
   return file(text);
 }
 
-const escape = (words: string) => words.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+export const escape = (words: string) => words.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** A picture with a line of text, in a colour of its own unless one is given. */
 export function picture(words: string, hue = [...words].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7)): Answer {

@@ -1,11 +1,22 @@
 const places = (currency: string) => (['KWD', 'BHD'].includes(currency) ? 3 : 2);
 
+export interface Sum {
+  readonly value: number;
+  readonly currency: string;
+}
+export interface Amount extends Sum {
+  readonly decimals: number;
+  readonly display: string;
+}
+
 /** An `Amount` as every record holds it. */
-export const amount = (value: number, currency = 'SAR', decimals = places(currency)) => {
+export const amount = (value: number, currency = 'SAR', decimals = places(currency)): Amount => {
   const rounded = Number(value.toFixed(decimals));
   const display = rounded.toLocaleString('en-US', { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
   return { value: rounded, currency, decimals, display };
 };
+/** The VAT on a fee. */
+export const vatOn = ({ value, currency }: Sum) => amount(value * 0.15, currency);
 export const currency = (code: string) => ({ currency: code, decimals: places(code) });
 
 /** What one of each is worth in riyals. */

@@ -21,7 +21,7 @@ export type Routes = Readonly<Record<string, Route>>;
 
 const known = new Set(operations.map(({ method, path }) => `${method} ${path}`));
 
-/** What a file in `domains/` exports: its routes. */
+/** What a file below `domains/` exports: its routes. */
 export function domain(...tables: Routes[]): Routes {
   const routes: Record<string, Route> = {};
   for (const [key, route] of tables.flatMap((table) => Object.entries(table))) {

@@ -1,5 +1,5 @@
 import { randomUUID, type KeyObject } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
@@ -9,6 +9,8 @@ import { clientKey, decrypt, encrypt } from './cipher.ts';
 import { fault, find, modelName, secrets, type Json, type Match } from './contract.ts';
 import { controls } from './control.ts';
 import { page } from './documents.ts';
+import { domains } from './domains.ts';
+import { GUIDE, guidePage } from './guide.ts';
 import type { Call, Routes } from './routes.ts';
 import { generalAnswer } from './samples.ts';
 import { Session, type Received } from './session.ts';
@@ -18,11 +20,7 @@ const API = '/sndapi';
 const COOKIE = 'bank-session';
 const LANGUAGES = ['en-US', 'ar-SA', 'ben', 'hin', 'ind', 'urd', 'mal', 'tgl', 'sin'];
 
-const folder = join(import.meta.dirname, 'domains');
-const domains = await Promise.all(
-  readdirSync(folder).map(async (name) => ((await import(join(folder, name))) as { default: Routes }).default),
-);
-const routes: Routes = Object.assign(allTransactions(), ...domains);
+const routes: Routes = Object.assign(allTransactions(), ...domains.values());
 
 const sessions = new Map<string, Session>();
 /** The first requests of a page leave together, before any has brought the cookie. They share the client's key. */
@@ -186,6 +184,7 @@ async function serve(request: IncomingMessage, response: ServerResponse, app?: s
   if (path.startsWith('/documents/')) {
     return void response.writeHead(200, { 'content-type': TYPES['.html'] }).end(page(decodeURIComponent(path.slice(11))));
   }
+  if (path === GUIDE) return void response.writeHead(200, { 'content-type': TYPES['.html'] }).end(guidePage());
   const control = path.startsWith('/control/') && controls[path.slice(9)];
   if (!control && !path.startsWith(`${API}/`)) return app ? serveApp(response, app, path) : void response.writeHead(404).end();
   const session = sessionOf(request);

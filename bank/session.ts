@@ -75,6 +75,8 @@ export class Session {
 
   /** What application information says otherwise in this session. */
   info: Record<string, Json> = {};
+  /** A test wants every confirmation answered with a call-back. */
+  callsBack = false;
   rules: { rule: Rule; left: number }[] = [];
   readonly received: Received[] = [];
   readonly codes: string[] = [];

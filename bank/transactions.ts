@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { refuse } from './answers.ts';
 import { operations, pick, type Json, type Operation } from './contract.ts';
 import { stamp } from './dates.ts';
-import { pdf } from './documents.ts';
+import { pairs, pdf, type Document } from './documents.ts';
 import type { Call, Route, Routes } from './routes.ts';
 import type { Transaction } from './session.ts';
 
@@ -10,7 +10,7 @@ type Values = Record<string, Json>;
 
 /** What one kind of transaction does differently. Each function gets the call and the record, and answers what changes in it. */
 export interface Family {
-  /** The state it is created in: `MFA` asks for a one-time code, `READY` for nothing. Usually the customer's own way. */
+  /** The state it is created in: `MFA` asks for a one-time code, `READY` for nothing. Usually the customer's own way; `create` can answer another. */
   readonly state?: 'MFA' | 'READY' | 'PENDING';
   /** Paths below the base that create one too. */
   readonly creators?: readonly string[];
@@ -18,16 +18,28 @@ export interface Family {
   readonly create?: (call: Call, record: Values) => Values | void;
   /** Does what was confirmed. An answer with `state: 'FAILED'` is a failed one. */
   readonly confirm?: (call: Call, record: Values) => Values | void;
-  /** Confirmed by a call-back: what each question for it answers in `ivrStatus`, up to `CONFIRMED`. */
+  /** Its screens know a call-back, so a customer who confirms by a call gets one. */
+  readonly calls?: boolean;
+  /** Everybody is called back: what each question for the call answers in `ivrStatus`, up to `CONFIRMED`. */
   readonly callBack?: readonly string[];
-  /** Title and rows of its receipt. */
-  readonly receipt?: (record: Values) => readonly [title: string, rows: Values];
+  /** Creating one that needs a code sends the SMS, for screens that only read the code's state. */
+  readonly sendsCode?: boolean;
+  /** Title and rows of `…/pdf`. Reference, state, date and `accountFrom` are added. */
+  readonly receipt?: (record: Values, call: Call) => Document;
+  /** Title and all rows of `…/downloadPDF`, where that is another document than the receipt. */
+  readonly document?: (record: Values, call: Call) => Document;
 }
+
+const STATES: Readonly<Record<string, string>> = { SUCCESS: 'Completed', FAILED: 'Failed', CANCELLED: 'Cancelled' };
+
+/** The state in which this customer's transactions begin, unless their kind has one of its own. */
+export const usualState = ({ customer }: Call) => (customer.confirms ? 'READY' : 'MFA');
 
 /** Seconds before another call, and before the customer can say that it came. */
 const CALL_TIMES = { ivrTimer: 30, ivrTimerInquire: 5 };
 
-function held({ session, customer, params }: Call, family: string): Transaction {
+/** The transaction of a family that the path names. */
+export function held({ session, customer, params }: Call, family: string): Transaction {
   const id = params['id'] ?? Object.values(params)[0];
   const found = session.transactions.get(id);
   if (found?.family !== family) return refuse(404, 'UNKNOWN_TRANSACTION', `there is no transaction ${id} here`);
@@ -40,13 +52,14 @@ function held({ session, customer, params }: Call, family: string): Transaction 
  * `transactions('/private/v1/owntransfers', { confirm: … })`
  */
 export function transactions(base: string, family: Family = {}): Routes {
-  const { creators = [], callBack } = family;
+  const { creators = [], callBack, calls } = family;
+  const isCalled = ({ customer, session }: Call) => !!callBack || session.callsBack || (calls && customer.confirms === 'by a call');
 
   const create: Route = (call) => {
     const record: Values = {
       ...call.body,
       id: randomUUID(),
-      state: family.state ?? (call.customer.confirms ? 'READY' : 'MFA'),
+      state: family.state ?? usualState(call),
       timestamp: stamp(),
       validationType: 'DEFAULT',
       mobileNumber: call.customer.maskedPhone,
@@ -61,13 +74,15 @@ export function transactions(base: string, family: Family = {}): Routes {
     };
     call.session.transactions.set(record['id'], transaction);
     if (!transaction.checked) call.session.pending = transaction;
+    if (!transaction.checked && family.sendsCode) call.session.sendCode(transaction, call.customer.userName, 0);
     return record;
   };
 
   const finish = (call: Call, transaction: Transaction) => {
+    // On a copy: one that is declined now stays open, and doesn't read as done.
+    const done = { ...transaction.record, state: 'SUCCESS', journalId: String(randomInt(1e8, 1e9)) };
+    transaction.record = Object.assign(done, family.confirm?.(call, done));
     transaction.finished = true;
-    Object.assign(transaction.record, { state: 'SUCCESS', journalId: String(randomInt(1e8, 1e9)) });
-    Object.assign(transaction.record, family.confirm?.(call, transaction.record));
   };
 
   const steps: Record<string, (call: Call, transaction: Transaction) => void> = {
@@ -77,7 +92,7 @@ export function transactions(base: string, family: Family = {}): Routes {
     },
     SUCCESS: (call, transaction) => {
       if (!transaction.checked) refuse(403, 'CODE_NOT_CHECKED', 'confirmed without a checked one-time code');
-      if (callBack || call.customer.confirms === 'by a call') steps['IVR_CALLME_AGAIN'](call, transaction);
+      if (isCalled(call)) steps['IVR_CALLME_AGAIN'](call, transaction);
       else finish(call, transaction);
     },
     IVR_CALLME_AGAIN: ({ customer }, transaction) => {
@@ -102,15 +117,16 @@ export function transactions(base: string, family: Family = {}): Routes {
 
   const receipt: Route = (call) => {
     const { record } = held(call, base);
-    const [title, rows] = family.receipt?.(record) ?? ['Receipt', {}];
-    return pdf(title, {
+    const [title, rows] = family.receipt?.(record, call) ?? ['Receipt', {}];
+    const head = {
       Reference: record['journalId'],
-      Transaction: record['id'],
-      State: record['state'],
+      Status: STATES[record['state']] ?? 'Waiting for confirmation',
       Date: record['timestamp'],
-      ...rows,
-    });
+      From: record['accountFrom'],
+    };
+    return pdf(title, [...pairs(head), ...pairs(rows), ['Transaction', record['id']]]);
   };
+  const document: Route = (call) => (family.document ? pdf(...family.document(held(call, base).record, call)) : receipt(call));
 
   const alive: Route = ({ session, customer }) =>
     [...session.transactions.values()]
@@ -122,7 +138,8 @@ export function transactions(base: string, family: Family = {}): Routes {
     ['GET', /^\/alive$/, alive],
     ['GET', /^\/{{\w+}}(\/{{path}})?$/, (call) => held(call, base).record],
     ['PATCH', /^\/{{\w+}}(\/{{path}})?$/, act],
-    ['GET', /^\/{{\w+}}\/(pdf(\/{{path}})?|downloadPDF)$/, receipt],
+    ['GET', /^\/{{\w+}}\/pdf(\/{{path}})?$/, receipt],
+    ['GET', /^\/{{\w+}}\/downloadPDF$/, document],
   ];
   const routeOf = ({ method, path }: Operation) => {
     const rest = path.slice(base.length);
@@ -138,7 +155,7 @@ export function transactions(base: string, family: Family = {}): Routes {
           const result = route?.(call);
           return Array.isArray(result) ? result.map((entry) => pick(operation.answer, entry)) : pick(operation.answer, result);
         };
-        return route ? [[`${operation.method} ${operation.path}`, route === receipt ? route : answer]] : [];
+        return route ? [[`${operation.method} ${operation.path}`, route === receipt || route === document ? route : answer]] : [];
       }),
   );
 }

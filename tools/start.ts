@@ -1,7 +1,8 @@
 // `npm start`: the app and the simulated bank behind one address. `npm start trial` shows the pages of `e2e/trial` instead, by their `#name`.
 import { spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
-import { printCustomers } from '../bank/customers.ts';
+import { customers } from '../bank/customers.ts';
+import { GUIDE } from '../bank/guide.ts';
 import { startBank } from '../bank/server.ts';
 import { freePort } from './port.ts';
 
@@ -9,12 +10,24 @@ const bank = await startBank();
 const port = await freePort(4200);
 const url = `http://127.0.0.1:${port}`;
 const page = process.argv[2] ? ['--configuration', process.argv[2]] : [];
+console.log('Building the app…');
 const app = spawn(
   process.execPath,
-  ['node_modules/@angular/cli/bin/ng.js', 'serve', '--host', '127.0.0.1', '--proxy-config', 'tools/proxy.js', ...page],
+  [
+    'node_modules/@angular/cli/bin/ng.js',
+    'serve',
+    '--host',
+    '127.0.0.1',
+    '--port',
+    String(port),
+    '--proxy-config',
+    'tools/proxy.js',
+    ...page,
+  ],
   {
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, PORT: String(port), BANK_URL: bank.url },
+    // The builder lists its chunks on stdout; its warnings and errors come on stderr.
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, PORT: undefined, BANK_URL: bank.url },
   },
 );
 app.on('exit', (code) => process.exit(code ?? 0));
@@ -27,5 +40,13 @@ while (
   ))
 )
   await wait(300);
-printCustomers();
-console.log(`\nThe app is at ${url}\nOne-time codes appear here. Ctrl+C ends everything.\n`);
+const [{ userName, password }] = customers;
+console.log(`
+The app is at ${url}
+
+Sign in on the "Login" tab as ${userName} with the password ${password}.
+One-time codes appear here.
+Other customers, and numbers to type: ${url}${GUIDE}
+
+Ctrl+C ends everything.
+`);

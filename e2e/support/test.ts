@@ -25,6 +25,8 @@ export class Bank {
   next = (path: string, rule: Omit<Rule, 'path'>) => this.#ask<void>('rule', { path, ...rule });
   /** Forgets all rules that still wait for a call. */
   calm = () => this.#ask<void>('rules');
+  /** From now on every confirmation is answered with a call-back, whatever its kind. */
+  callBack = () => this.#ask<void>('calls');
   /** From now on only fields encrypted to a new key are accepted. */
   newKeys = () => this.#ask<void>('keys');
   /** Changes what application information says: `inform({ otpCooldown: 1000 })`. */

@@ -1,13 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, mock, test } from 'node:test';
-import { Client } from './client.ts';
-import type { Json } from './contract.ts';
-import { startBank } from './server.ts';
-
-mock.method(console, 'log', () => undefined);
-mock.method(console, 'error', () => undefined);
-const bank = await startBank();
-after(() => bank.close());
+import { test } from 'node:test';
+import { Client } from '../../client.ts';
+import type { Json } from '../../contract.ts';
+import { bank } from '../../testing.ts';
 
 test('each customer signs in with the outcome that the table promises', async () => {
   const cases: [userName: string, status: number, answer: Json, login: Json][] = [

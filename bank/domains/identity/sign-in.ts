@@ -1,6 +1,6 @@
-import { decline, refuse } from '../answers.ts';
-import { customers, type Customer } from '../customers.ts';
-import { domain, type Call, type Route } from '../routes.ts';
+import { decline, refuse } from '../../answers.ts';
+import { customers, type Customer } from '../../customers.ts';
+import { domain, type Call, type Route } from '../../routes.ts';
 import { checkPhone, fingerprintLogin, isFingerToken } from './phones.ts';
 import { newTerms } from './terms.ts';
 import { credentials } from './user.ts';

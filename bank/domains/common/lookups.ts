@@ -1,6 +1,6 @@
-import { text } from '../answers.ts';
-import { choices } from '../choices.ts';
-import { domain } from '../routes.ts';
+import { text } from '../../answers.ts';
+import { choices } from '../../choices.ts';
+import { domain } from '../../routes.ts';
 
 /** Look-ups that answer more than codes with their words; those come from `choices.ts`. */
 export default domain({

@@ -1,10 +1,10 @@
-import { refuse, text, type Words } from '../answers.ts';
-import { pick, type Json } from '../contract.ts';
-import type { Customer } from '../customers.ts';
-import { daysAgo } from '../dates.ts';
-import { lookups } from '../lists.ts';
-import { amount, banks, convert, currency, grouped, iban } from '../money.ts';
-import { domain, perCustomer, type Call } from '../routes.ts';
+import { refuse, text, type Words } from '../../answers.ts';
+import { pick, type Json } from '../../contract.ts';
+import type { Customer } from '../../customers.ts';
+import { daysAgo } from '../../dates.ts';
+import { lookups } from '../../lists.ts';
+import { amount, banks, convert, currency, grouped, iban } from '../../money.ts';
+import { domain, perCustomer, type Call } from '../../routes.ts';
 
 type Kind = 'passive' | 'hidden' | undefined;
 type Row = [name: Words, code: string, balance: number, category: string, kind?: Kind];
@@ -17,6 +17,7 @@ const usual: Row[] = [
   [['Old account', 'الحساب القديم'], 'SAR', 12.4, 'CURRENT_ACCOUNT', 'passive'],
   [['Rainy days', 'للطوارئ'], 'SAR', 18_000, 'SAVING_ACCOUNT', 'hidden'],
 ];
+const empty: Row = [['Current account', 'الحساب الجاري'], 'SAR', 0, 'CURRENT_ACCOUNT'];
 const rows: Record<Customer['accounts'], Row[]> = {
   usual,
   many: Array.from({ length: 20 }, (_, i) => [
@@ -26,6 +27,8 @@ const rows: Record<Customer['accounts'], Row[]> = {
     'CURRENT_ACCOUNT',
   ]),
   none: [],
+  empty: [empty],
+  'one empty': [...usual, empty],
   passive: usual.slice(0, 2).map(([name, code, balance, category]) => [name, code, balance, category, 'passive']),
 };
 
@@ -33,21 +36,36 @@ const services = ['emergencyCash', 'govermmentPayments', 'mobileRecharge', 'sada
   .concat(['transferKvb', 'transferLocal', 'transferIntl', 'transferOwn', 'transferSendora'])
   .map((name) => `${name}Available`);
 
-export const accounts = perCustomer((customer) =>
-  rows[customer.accounts].map(([name, code, balance, category, kind], i): Json => {
-    const number = `${customer.cif}${String(i + 1).padStart(7, '0')}`;
-    const active = kind !== 'passive';
-    return {
-      ...{ id: i + 1, nickName: text(...name), number, iban: iban(number), formatedIban: grouped(iban(number)) },
-      ...{ balance: amount(balance, code), currency: currency(code), type: { category, id: String(i + 1) } },
-      ...{ primary: i === 0, hidden: kind === 'hidden', locked: false, allowtransaction: active },
-      status: active ? 'ACTIVE' : 'PASSIVE',
-      statusDescription: active ? text('Active', 'نشط') : text('Passive', 'غير نشط'),
-      branchName: text('Main branch', 'الفرع الرئيسي'),
-      operations: Object.fromEntries(services.map((service) => [service, active])),
-    };
-  }),
+function makeAccount({ cif }: Customer, [name, code, balance, category, kind]: Row, id: number): Json {
+  const number = `${cif}${String(id).padStart(7, '0')}`;
+  const active = kind !== 'passive';
+  return {
+    ...{ id, nickName: text(...name), number, iban: iban(number), formatedIban: grouped(iban(number)) },
+    ...{ balance: amount(balance, code), currency: currency(code), type: { category, id: String(id) } },
+    ...{ primary: id === 1, hidden: kind === 'hidden', locked: false, allowtransaction: active },
+    status: active ? 'ACTIVE' : 'PASSIVE',
+    statusDescription: active ? text('Active', 'نشط') : text('Passive', 'غير نشط'),
+    branchName: text('Main branch', 'الفرع الرئيسي'),
+    operations: Object.fromEntries(services.map((service) => [service, active])),
+  };
+}
+
+/** Between one and two times the table's balances, so that no two customers look alike. `omar.nocode` has those of the table. */
+const wealth = ({ cif }: Customer) => 1 + (((Number(cif.slice(-2)) + 98) * 37) % 100) / 100;
+
+export const accounts = perCustomer((customer): Json[] =>
+  rows[customer.accounts].map(([name, code, balance, ...more], i) =>
+    makeAccount(customer, [name, code, balance * wealth(customer), ...more], i + 1),
+  ),
 );
+
+/** Adds an account without money or movements to the customer's. */
+export function openAccount(call: Call, name: Words, code = 'SAR', category = 'CURRENT_ACCOUNT'): Json {
+  const opened = makeAccount(call.customer, [name, code, 0, category], accounts(call).length + 1);
+  accounts(call).push(opened);
+  return opened;
+}
+
 export const account = (call: Call, id: unknown): Json =>
   accounts(call).find((one) => one.id === Number(id)) ?? refuse(404, 'UNKNOWN_ACCOUNT', `${call.customer.userName} has no account ${id}`);
 

@@ -1,6 +1,6 @@
-import { text } from '../answers.ts';
-import { records } from '../contract.ts';
-import { domain } from '../routes.ts';
+import { text } from '../../answers.ts';
+import { records } from '../../contract.ts';
+import { domain } from '../../routes.ts';
 
 /** Operations that answer no record but a flag, codes, or codes with their words. A domain with a file of its own takes its lines along. */
 export default domain({

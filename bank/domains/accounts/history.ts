@@ -1,12 +1,13 @@
-import { refuse, text, type Words } from '../answers.ts';
-import { pick, type Json } from '../contract.ts';
-import { DAY, daysAgo, stamp } from '../dates.ts';
-import { pdf } from '../documents.ts';
-import { lookups, page } from '../lists.ts';
-import { amount, convert } from '../money.ts';
-import { domain, perCustomer, type Call, type Route } from '../routes.ts';
+import { randomInt } from 'node:crypto';
+import { refuse, text, type Words } from '../../answers.ts';
+import { pick, type Json } from '../../contract.ts';
+import { DAY, daysAgo, stamp } from '../../dates.ts';
+import { pdf } from '../../documents.ts';
+import { lookups, page } from '../../lists.ts';
+import { amount, convert } from '../../money.ts';
+import { domain, perCustomer, type Call, type Route } from '../../routes.ts';
 import { account, accounts } from './accounts.ts';
-import { beneficiaries } from './beneficiaries.ts';
+import { beneficiaries } from '../beneficiaries/beneficiaries.ts';
 
 interface Movement {
   /** Its `AccountTransaction`. */
@@ -64,18 +65,29 @@ function past({ balance, currency, number }: Json, length: number, partners: rea
 }
 
 const noMovements = perCustomer(() => new Map<number, Movement[]>());
-/** Over a thousand movements on the first account, a few on the others. */
+/** Over a thousand movements on the first account, a few on the others, none on one that has never had money. */
 function history(call: Call, id: unknown): Movement[] {
   const chosen = account(call, id);
   const known = noMovements(call);
   const partners = beneficiaries(call).filter(({ type }) => type === 'BANK');
-  const list = known.get(chosen.id) ?? past(chosen, chosen.id === 1 ? 1200 : 25, partners);
+  const list = known.get(chosen.id) ?? (chosen.balance.value ? past(chosen, chosen.id === 1 ? 1200 : 25, partners) : []);
   known.set(chosen.id, list);
   return list;
 }
 
-/** Books money into or out of an account: the balance changes and the movement heads the history. */
-export function book(call: Call, id: number, value: number, about: Json, partner?: Json) {
+/** What the history says of a movement: fields of its `AccountTransaction`. */
+export interface Entry {
+  readonly journalId?: string;
+  readonly transactionDescription: Json;
+  /** One of `transaction_types`; a transfer, unless given. */
+  readonly transactionType?: string;
+  /** The beneficiary, for searches. */
+  readonly partner?: Json;
+  readonly [field: string]: Json;
+}
+
+/** Changes the balance and puts the movement at the head of the history. Domains go through `payments.ts`. */
+export function book(call: Call, id: number, value: number, { partner, transactionType = 'TRF', ...about }: Entry) {
   const list = history(call, id);
   const entry = account(call, id);
   const code = entry.currency.currency;
@@ -83,7 +95,8 @@ export function book(call: Call, id: number, value: number, about: Json, partner
   const date = stamp();
   const record = {
     ...{ id: list.length + 1, amount: amount(value, code), balance: entry.balance, currency: entry.currency, category: 1 },
-    ...{ postingDate: date, processingDate: date, valueDate: date, transactionType: 'TRF', transactionAccount: entry.number, ...about },
+    ...{ postingDate: date, processingDate: date, valueDate: date, transactionAccount: entry.number, hasComplaints: false },
+    ...{ journalId: String(randomInt(1e8, 1e9)), transactionType, transactionCode: transactionType, ...about },
   };
   list.unshift({ record, partner });
 }
@@ -148,11 +161,13 @@ function statement(call: Call): Json {
   };
 }
 
-const english = (value: Json) => value?.en ?? value;
-const receipt = ({ journalId, amount: moved, postingDate, transactionDescription }: Json) =>
+const receipt = ({ journalId, amount: moved, postingDate, transactionDescription, transactionAccount }: Json) =>
   pdf('Account movement', {
-    ...{ Reference: journalId, Description: english(transactionDescription), Date: postingDate },
-    Amount: `${moved.display} ${moved.currency}`,
+    Reference: journalId,
+    Date: postingDate,
+    Account: transactionAccount,
+    Description: transactionDescription,
+    Amount: moved,
   });
 const receiptOf: Route = (call) => receipt(movement(call, call.params['id'], ({ id }) => String(id) === call.params['txId']));
 

@@ -1,12 +1,12 @@
-import { decline, text } from '../answers.ts';
-import type { Json } from '../contract.ts';
-import { customers, type Customer } from '../customers.ts';
-import { daysAgo } from '../dates.ts';
-import { lookups } from '../lists.ts';
-import { domain, perCustomer } from '../routes.ts';
-import { sample } from '../samples.ts';
-import type { Session } from '../session.ts';
-import { transactions } from '../transactions.ts';
+import { decline, text } from '../../answers.ts';
+import type { Json } from '../../contract.ts';
+import { customers, type Customer } from '../../customers.ts';
+import { daysAgo } from '../../dates.ts';
+import { lookups } from '../../lists.ts';
+import { domain, perCustomer } from '../../routes.ts';
+import { sample } from '../../samples.ts';
+import type { Session } from '../../session.ts';
+import { transactions } from '../../transactions.ts';
 
 const makeCredentials = ({ userName, password }: Customer) => ({ userName, password });
 /** What a customer signs in with, which they can change. */
@@ -79,6 +79,7 @@ export default domain(
     confirm: (call) => void (settings(call).messages = !settings(call).messages),
   }),
   transactions('/private/v1/users/change_passwords', {
+    calls: true,
     create({ session, customer }, { currentPassword }) {
       if (currentPassword !== credentials(session, customer).password)
         decline(400, 'WRONG_PASSWORD', ['Your current password is not correct.', 'كلمة المرور الحالية غير صحيحة.']);
@@ -86,6 +87,7 @@ export default domain(
     confirm: ({ session, customer }, { newPassword }) => void (credentials(session, customer).password = newPassword),
   }),
   transactions('/private/v1/users/change_user_ids', {
+    calls: true,
     create({ session }, { newUserId }) {
       if (isTaken(session, newUserId)) decline(400, 'TAKEN', ['This user name is taken.', 'اسم المستخدم هذا مستخدم.']);
     },

@@ -1,11 +1,11 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
-import { decline, refuse } from '../answers.ts';
-import type { Json } from '../contract.ts';
-import type { Customer } from '../customers.ts';
-import { daysAgo } from '../dates.ts';
-import { domain, type Call, type Route } from '../routes.ts';
-import type { Session } from '../session.ts';
-import { transactions } from '../transactions.ts';
+import { decline, refuse } from '../../answers.ts';
+import type { Json } from '../../contract.ts';
+import type { Customer } from '../../customers.ts';
+import { daysAgo } from '../../dates.ts';
+import { domain, type Call, type Route } from '../../routes.ts';
+import type { Session } from '../../session.ts';
+import { transactions } from '../../transactions.ts';
 
 const MOST_FINGERPRINTS = 5;
 

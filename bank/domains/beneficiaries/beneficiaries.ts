@@ -1,38 +1,59 @@
-import { decline, refuse, text, type Words } from '../answers.ts';
-import type { Json } from '../contract.ts';
-import { banks, currency, grouped, iban } from '../money.ts';
-import { domain, perCustomer, type Call } from '../routes.ts';
-import { transactions } from '../transactions.ts';
+import { decline, englishOf, refuse, text, type Words } from '../../answers.ts';
+import type { Json } from '../../contract.ts';
+import { banks, currency, grouped, iban } from '../../money.ts';
+import { domain, perCustomer, type Call } from '../../routes.ts';
+import { transactions } from '../../transactions.ts';
 
-type Row = [name: Words, code?: string, more?: { inactive?: true; purpose?: null }];
-/** Names that the customer typed stay as they are in both languages. */
+type Row = [name: Words, nickName: Words, code?: string, more?: { inactive?: true; purpose?: null }];
+/** What the customer typed stays as it is in both languages. */
 const typed = (name: string): Words => [name, name];
+const ARABIC_ONLY = 'عبد الرحمن بن خالد العتيبي';
+englishOf.set(ARABIC_ONLY, 'Abdulrahman bin Khalid Alotaibi');
+
 const people: Readonly<Record<string, readonly Row[]>> = {
   BANK: [
-    [['Rana Khalil', 'رنا خليل']],
-    [['Majid Hilal', 'ماجد هلال'], 'USD'],
-    [['Salma Idris', 'سلمى إدريس'], 'SAR', { inactive: true }],
-    [typed('عبد الرحمن بن خالد العتيبي')],
-    [['Hana Sabri', 'هناء صبري'], 'SAR', { purpose: null }],
-    [['Ziad Mourad', 'زياد مراد'], 'EUR'],
-    [typed('Palm Grove Trading and Contracting')],
-    [['Dalia Fahmi', 'داليا فهمي']],
-    [['Waleed Qassem', 'وليد قاسم'], 'SAR', { inactive: true }],
-    [['Nadia Rahman', 'نادية رحمن']],
-    [['Ibrahim Saleh', 'إبراهيم صالح'], 'KWD'],
-    [['Maha Jamil', 'مها جميل']],
+    [
+      ['Rana Khalil', 'رنا خليل'],
+      ['Rana', 'رنا'],
+    ],
+    [['Majid Hilal', 'ماجد هلال'], ['Uncle Majid', 'العم ماجد'], 'USD'],
+    [['Salma Idris', 'سلمى إدريس'], ['Salma', 'سلمى'], 'SAR', { inactive: true }],
+    [typed(ARABIC_ONLY), typed('أبو خالد')],
+    [['Hana Sabri', 'هناء صبري'], ['Tutor', 'المعلمة'], 'SAR', { purpose: null }],
+    [['Ziad Mourad', 'زياد مراد'], ['Ziad', 'زياد'], 'EUR'],
+    [typed('Palm Grove Trading and Contracting'), ['Builders', 'المقاول']],
+    [
+      ['Dalia Fahmi', 'داليا فهمي'],
+      ['My sister', 'أختي'],
+    ],
+    [['Waleed Qassem', 'وليد قاسم'], ['Neighbour', 'الجار'], 'SAR', { inactive: true }],
+    [
+      ['Nadia Rahman', 'نادية رحمن'],
+      ['Mum', 'أمي'],
+    ],
+    [['Ibrahim Saleh', 'إبراهيم صالح'], ['Abu Saleh', 'أبو صالح'], 'KWD'],
+    [
+      ['Maha Jamil', 'مها جميل'],
+      ['Maha', 'مها'],
+    ],
   ],
   LOCAL: [
-    [['Bassam Noor', 'بسام نور']],
-    [['Reem Aldar', 'ريم الدار']],
-    [typed('Blue Door Property')],
-    [['Fadi Karam', 'فادي كرم'], 'SAR', { inactive: true }],
+    [
+      ['Bassam Noor', 'بسام نور'],
+      ['Bassam', 'بسام'],
+    ],
+    [
+      ['Reem Aldar', 'ريم الدار'],
+      ['Reem', 'ريم'],
+    ],
+    [typed('Blue Door Property'), ['Landlord', 'المؤجر']],
+    [['Fadi Karam', 'فادي كرم'], ['Fadi', 'فادي'], 'SAR', { inactive: true }],
   ],
   INTERNATIONAL: [
-    [typed('Emma Brown'), 'GBP'],
-    [typed('Lukas Weber'), 'EUR'],
-    [typed('Ananya Iyer'), 'INR'],
-    [typed('Jose Santos'), 'PHP'],
+    [typed('Emma Brown'), typed('Emma'), 'GBP'],
+    [typed('Lukas Weber'), typed('Lukas'), 'EUR'],
+    [typed('Ananya Iyer'), typed('Ananya'), 'INR'],
+    [typed('Jose Santos'), typed('Jose'), 'PHP'],
   ],
 };
 
@@ -41,13 +62,13 @@ function describe(status: string): Json {
 }
 
 /** All that a list shows of a beneficiary; what is known better is laid over it. */
-function beneficiary(id: number, type: string, [name, code = 'SAR', { inactive, purpose }]: Required<Row>, number: string): Json {
+function beneficiary(id: number, type: string, [name, nickName, code = 'SAR', { inactive, purpose } = {}]: Row, number: string): Json {
   const bank = type === 'BANK' ? '99' : String(91 + (id % 3));
   const abroad = type === 'INTERNATIONAL';
   const account = { number, iban: iban(number, bank), formatedIban: grouped(iban(number, bank)), currency: currency(code) };
   return {
     ...{ id, beneficiaryId: purpose === null ? `none-${id}` : String(id), type, name: text(...name), currency: currency(code), account },
-    nickName: text(name[0].split(' ')[0], name[1].split(' ')[0]),
+    nickName: text(...nickName),
     iban: account.iban,
     bankName: abroad ? 'Northgate Bank' : text(...banks[bank]),
     ...(abroad && { bankCountry: 'GB', beneficiaryCountry: 'GB', swiftbic: 'NGTBGB2L' }),
@@ -57,9 +78,7 @@ function beneficiary(id: number, type: string, [name, code = 'SAR', { inactive, 
 
 export const beneficiaries = perCustomer((): Json[] =>
   Object.entries(people).flatMap(([type, list], group) =>
-    list.map(([name, code = 'SAR', more = {}], i) =>
-      beneficiary(group * 100 + i + 1, type, [name, code, more], String(20_000_000_000_000 + group * 1e6 + i * 7919)),
-    ),
+    list.map((row, i) => beneficiary(group * 100 + i + 1, type, row, String(20_000_000_000_000 + group * 1e6 + i * 7919))),
   ),
 );
 const known = (call: Call, id: number): Json =>
@@ -81,7 +100,12 @@ function add(call: Call, { newBeneficiary, beneficiaryType }: Json): Json {
   const id = Math.max(...beneficiaries(call).map((one) => one.id)) + 1;
   const given = Object.fromEntries(Object.entries(newBeneficiary).filter(([, value]) => value !== null));
   const name = type === 'BANK' ? holder(number) : ([newBeneficiary.name, newBeneficiary.name] as const);
-  const full = beneficiary(id, type, [name, newBeneficiary.currency?.currency ?? 'SAR', { inactive: true }], number.padStart(14, '0'));
+  const full = beneficiary(
+    id,
+    type,
+    [name, name, newBeneficiary.currency?.currency ?? 'SAR', { inactive: true }],
+    number.padStart(14, '0'),
+  );
   const account = { ...full.account, number };
   return { referenceResult: String(id), newBeneficiary: { ...full, ...given, name: full.name, account } };
 }
@@ -105,7 +129,7 @@ export default domain(
     confirm: (call, { newBeneficiary }) => void beneficiaries(call).push(newBeneficiary),
     receipt: ({ newBeneficiary, referenceResult }) => [
       'New beneficiary',
-      { Name: newBeneficiary.name.en ?? newBeneficiary.name, Account: newBeneficiary.account.number, Activation: referenceResult },
+      { Name: newBeneficiary.name, Account: newBeneficiary.account.number, Activation: referenceResult },
     ],
   }),
   transactions('/private/v1/beneficiaries/delete', {
