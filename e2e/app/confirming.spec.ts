@@ -48,6 +48,7 @@ inBothLanguages(() => {
   });
 
   test('the bank calls', async ({ page, bank, look }) => {
+    await bank.callBack();
     await open(page, 'dana.call');
     await create(page);
     await page.locator('#confirm button').click();
