@@ -12,6 +12,8 @@ import { PickerListComponent } from './picker-list';
 export interface AccountChecks {
   readonly title: TextKey;
   readonly noFunds: TextKey;
+  /** An account whose balance isn't known may be chosen. */
+  readonly allowsUnknownBalance?: boolean;
   readonly sameAccount?: TextKey;
   /** The account at the other side. */
   readonly other?: Pick<Account, 'formatedIban'> | null;
@@ -55,8 +57,8 @@ export class AccountPickerComponent {
   #refusalOf({ balance, formatedIban }: Account): readonly TextKey[] | undefined {
     const checks = this.checks();
     if (!checks) return undefined;
-    const { title, noFunds, sameAccount, other } = checks;
-    if ((balance?.value ?? 0) <= 0) return [title, noFunds];
+    const { title, noFunds, allowsUnknownBalance, sameAccount, other } = checks;
+    if (typeof balance?.value === 'number' ? balance.value <= 0 : !allowsUnknownBalance) return [title, noFunds];
     return sameAccount && formatedIban && formatedIban === other?.formatedIban ? [title, sameAccount] : undefined;
   }
 }

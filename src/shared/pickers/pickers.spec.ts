@@ -56,6 +56,13 @@ it('refuses an account without funds, then the one at the other side, each with 
   expect(chosen).toEqual(['unknown']);
 });
 
+it.each([false, true])('lets an account without a balance pass only where that is allowed: %s', (allowsUnknownBalance) => {
+  const { accounts, tap, chosen } = show({ checks: { title: 'common.error', noFunds: 'common.amount', allowsUnknownBalance } });
+  accounts.set([new Account({ nickName: 'new' })]);
+  tap('new');
+  expect(chosen).toEqual(allowsUnknownBalance ? ['new'] : []);
+});
+
 it('says that there is nothing only when a list has arrived', () => {
   const { accounts, fixture } = show();
   const says = () => {

@@ -3,7 +3,6 @@ import { CommonFacade } from '@domains/common/facades/common-facade';
 import { type Amount } from '@domains/common/models/amount';
 import { type CodeTreeNode } from '@domains/common/models/code-tree';
 import { type Currency } from '@domains/common/models/currency';
-import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
@@ -14,6 +13,7 @@ import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { TRANSFER_NOTES_MAX_LENGTH } from '@shell/navigation/flow-names';
 import { map } from 'rxjs';
+import { type TransferDraft } from './transfer-draft';
 
 /** Label and placeholder of a field. */
 type Texts = readonly [label: TextKey, placeholder: TextKey];
@@ -45,9 +45,9 @@ export function currencyField(sides: readonly ({ readonly currency?: Currency } 
 }
 
 /** Begins with the purpose chosen before, or with the beneficiary's usual one. */
-export function purposeField(texts: Texts) {
+export function purposeField(texts: Texts, { selectedPurpose }: Pick<TransferDraft, 'selectedPurpose'>) {
   const common = inject(CommonFacade);
-  const before = inject(TransfersFacade).selectedPurpose ?? common.defaultPurposeResponse.value;
+  const before = selectedPurpose ?? common.defaultPurposeResponse.value;
   const { label, placeholder } = inLanguage(texts);
   return new ZuiAutocompleteModel<CodeTreeNode, CodeTreeNode | null>({
     ...{ label, placeholder, emptyText: placeholder },
@@ -59,10 +59,10 @@ export function purposeField(texts: Texts) {
   });
 }
 
-export function writePurpose(transfers: TransfersFacade, purpose: CodeTreeNode | null): void {
-  transfers.selectedPurpose = purpose;
-  transfers.transfer.purposeDescription = purpose?.description;
-  transfers.transfer.purposeReason = purpose?.code;
+export function writePurpose(draft: TransferDraft, purpose: CodeTreeNode | null): void {
+  draft.selectedPurpose = purpose;
+  draft.transfer.purposeDescription = purpose?.description;
+  draft.transfer.purposeReason = purpose?.code;
 }
 
 export const notesField = (texts: Texts, written: string | undefined, ...validators: readonly ZuiValidator[]) =>

@@ -1,8 +1,9 @@
 import { Component, inject, input, output } from '@angular/core';
 import { CommonFacade } from '@domains/common/facades/common-facade';
-import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import { type TextKey } from '@framework/i18n/text-key';
 import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
+import { type TransferDraft } from './transfer-draft';
 
 /** The customer chooses who gets the money. The draft takes them, and what money for them is usually for. */
 @Component({
@@ -12,6 +13,7 @@ import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
     <ravo-beneficiary-picker
       [type]="type()"
       [beneficiaries]="beneficiaries()"
+      [none]="none()"
       [before]="loadPurpose"
       (chosen)="choose($event)"
       (add)="add.emit()"
@@ -21,18 +23,20 @@ import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
 export class TransferToComponent {
   readonly type = input.required<'kvb' | 'local' | 'international'>();
   readonly beneficiaries = input.required<readonly Beneficiary[] | null | undefined>();
+  readonly draft = input.required<TransferDraft>();
+  /** In place of "No Results Found" for a customer without beneficiaries. */
+  readonly none = input<TextKey | null>();
   readonly chosen = output();
   readonly add = output();
 
   readonly #common = inject(CommonFacade);
-  readonly #transfers = inject(TransfersFacade);
 
   protected readonly loadPurpose = ({ beneficiaryId = '' }: Beneficiary) =>
     this.#common.loadDefaultPurposesPrivateByBeneficiaryId({ params: { beneficiaryId } });
 
   protected choose(beneficiary: Beneficiary): void {
-    this.#transfers.transfer.beneficiary = beneficiary;
-    this.#transfers.selectedPurpose = this.#common.defaultPurposeResponse.value ?? null;
+    this.draft().transfer.beneficiary = beneficiary;
+    this.draft().selectedPurpose = this.#common.defaultPurposeResponse.value ?? null;
     this.chosen.emit();
   }
 }

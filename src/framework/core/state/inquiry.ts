@@ -1,7 +1,6 @@
 import { computed, DestroyRef, effect, ErrorHandler, inject, linkedSignal, type Signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { ModelBase } from '@framework/models/model';
-import { isEqualWith } from 'es-toolkit/predicate';
+import { isEqual } from 'es-toolkit/predicate';
 import { concat, defer, EMPTY, finalize, ignoreElements, type Observable, of, Subject, type Subscription, switchMap, take } from 'rxjs';
 import { raise } from './failures';
 
@@ -24,10 +23,6 @@ type State<A> =
   | { readonly status: 'answered'; readonly answer: A }
   | { readonly status: 'failed'; readonly failure: unknown };
 
-/** A record keeps its fields private, so any two of one class would look alike. */
-const sameContent = (a: unknown, b: unknown): boolean =>
-  isEqualWith(a, b, (x, y) => (x instanceof ModelBase && y instanceof ModelBase ? sameContent(x.json(), y.json()) : undefined));
-
 /**
  * An answer that belongs to its question: a fee to its amount, a bank to its IBAN, a list to the choice above it. It is gone the
  * moment the question changes, and a late answer to an earlier question is dropped. It ends with the component that makes it.
@@ -41,7 +36,7 @@ export class Inquiry<Q, A> {
   readonly #options: InquiryOptions<Q, A>;
   readonly #errors = inject(ErrorHandler);
   readonly #destroyRef = inject(DestroyRef);
-  readonly #question = computed(() => this.#options.question() ?? undefined, { equal: sameContent });
+  readonly #question = computed(() => this.#options.question() ?? undefined, { equal: isEqual });
   readonly #state = linkedSignal<Q | undefined, State<A>>({ source: this.#question, computation: () => ({ status: 'unasked' }) });
   readonly #requestEnded = new Subject<void>();
   #request?: Subscription;

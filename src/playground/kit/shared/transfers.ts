@@ -2,8 +2,8 @@ import { Component, signal } from '@angular/core';
 import { Account } from '@domains/accounts/models/account';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { Amount } from '@domains/common/models/amount';
-import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
+import { Transfer } from '@domains/transfers/models/transfers';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
@@ -16,11 +16,11 @@ import { sayText } from '../forms/say-text';
   imports: [TransferAmountComponent, RecordBoxesComponent, TransferToComponent],
   providers: [
     { provide: CommonFacade, useValue: { loadDefaultPurposesPrivateByBeneficiaryId: () => of(null), defaultPurposeResponse: {} } },
-    { provide: TransfersFacade, useValue: { transfer: {} } },
   ],
   template: `
-    <ravo-transfer-to type="kvb" [beneficiaries]="beneficiaries" (chosen)="done.set('chosen')" (add)="done.set('add')" />
+    <ravo-transfer-to type="kvb" [draft]="draft" [beneficiaries]="beneficiaries" (chosen)="done.set('chosen')" (add)="done.set('add')" />
     <ravo-transfer-amount [amount]="amount" [currency]="currency" />
+    <ravo-transfer-amount currencyText="private.transfers.local.saudiCurrency" [amount]="riyals" />
     <ravo-record-boxes [boxes]="boxes" (edit)="done.set($event)" />
     {{ done() }}
   `,
@@ -28,6 +28,8 @@ import { sayText } from '../forms/say-text';
 })
 export class TransferSamples {
   protected readonly done = signal('');
+  protected readonly draft = { transfer: new Transfer(), selectedPurpose: null };
+  protected readonly riyals = new ZuiNumberModel({ label: sayText('Amount|المبلغ'), placeholder: '0.00', decimals: 2 });
   protected readonly beneficiaries = [
     new Beneficiary({ id: 1, nickName: 'Mum', name: 'Sample Person', account: { number: '123456789012' } }),
   ];

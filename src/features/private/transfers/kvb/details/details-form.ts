@@ -11,7 +11,7 @@ export class TransfersKvbDetailsForm extends ZuiFormModel {
 
   readonly amount = amountField(['private.transfers.kvb.amount', 'private.transfers.kvb.amount_placeholder'], this.#draft.amount);
   readonly amountCurrency = currencyField([this.#draft.accountFrom, this.#draft.beneficiary], this.#draft.amount);
-  readonly purpose = purposeField(['private.transfers.kvb.transfer_purpose', 'private.transfers.kvb.purpose_placeholder']);
+  readonly purpose = purposeField(['private.transfers.kvb.transfer_purpose', 'private.transfers.kvb.purpose_placeholder'], this.#transfers);
   readonly notes = notesField(['private.transfers.kvb.notes', 'private.transfers.kvb.notes_placeholder'], this.#draft.instruction1);
 
   constructor() {

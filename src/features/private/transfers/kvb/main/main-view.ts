@@ -14,26 +14,32 @@ import { TransferToComponent } from '@shared/transfers/transfer-to';
   imports: [StepPageComponent, TransferToComponent],
   template: `
     <ravo-step-page title="private.transfers.kvb.title" stepTitle="private.transfers.kvb.to" [step]="1" (back)="back()">
-      <ravo-transfer-to type="kvb" [beneficiaries]="beneficiaries()" (chosen)="send('from')" (add)="send('beneficiaryAdd')" />
+      <ravo-transfer-to
+        type="kvb"
+        [draft]="transfers"
+        [beneficiaries]="beneficiaries()"
+        (chosen)="send('from')"
+        (add)="send('beneficiaryAdd')"
+      />
     </ravo-step-page>
   `,
 })
 export class TransfersKvbMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
-  readonly #transfers = inject(TransfersFacade);
   readonly #beneficiaries = inject(BeneficiariesKvbFacade);
 
+  protected readonly transfers = inject(TransfersFacade);
   protected readonly beneficiaries = toSignal(this.#beneficiaries.beneficiariesResponse.value$);
 
   constructor() {
     // Other kinds of transfers leave the bank's answer in the draft.
-    if (this.#transfers.transfer.id) this.#transfers.transfer = new Transfer({ alreadyExecuted: false });
+    if (this.transfers.transfer.id) this.transfers.transfer = new Transfer({ alreadyExecuted: false });
     const limits = inject(LimitsFacade);
     limits.resetResponses();
     limits.loadPrivateLimitsByType({ params: { type: 'LOCAL' } });
-    this.#transfers.loadUserData();
-    this.#transfers.purposesRequestFields = {};
-    this.#transfers.getInitialTransferData();
+    this.transfers.loadUserData();
+    this.transfers.purposesRequestFields = {};
+    this.transfers.getInitialTransferData();
     this.#beneficiaries.loadKvbBeneficiaries();
   }
 
@@ -42,7 +48,7 @@ export class TransfersKvbMainViewComponent {
   }
 
   protected back(): void {
-    this.#transfers.reset();
+    this.transfers.reset();
     this.send('back');
   }
 }
