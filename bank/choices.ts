@@ -65,26 +65,6 @@ const lists: readonly [path: RegExp, choices: readonly Entry[]][] = [
     ],
   ],
   [
-    /employments_status/,
-    [
-      ['1', 'Employed', 'موظف'],
-      ['2', 'Self-employed', 'عمل حر'],
-      ['4', 'Retired', 'متقاعد'],
-      ['5', 'Unemployed', 'غير موظف'],
-      ['6', 'Student', 'طالب'],
-    ],
-  ],
-  [
-    /occupations/,
-    [
-      ['10', 'Engineer', 'مهندس'],
-      ['11', 'Teacher', 'معلم'],
-      ['12', 'Nurse', 'ممرض'],
-      ['32', 'Labourer', 'عامل'],
-      ['57', 'Driver', 'سائق'],
-    ],
-  ],
-  [
     /additional_income|monthly_additional/,
     [
       ['0', 'None', 'لا يوجد'],

@@ -11,6 +11,7 @@ import { controls } from './control.ts';
 import { page } from './documents.ts';
 import { domains } from './domains.ts';
 import { GUIDE, guidePage } from './guide.ts';
+import { nafathPage } from './nafath-page.ts';
 import type { Call, Routes } from './routes.ts';
 import { generalAnswer } from './samples.ts';
 import { Session, type Received } from './session.ts';
@@ -182,7 +183,9 @@ async function serve(request: IncomingMessage, response: ServerResponse, app?: s
   const url = request.url ?? '/';
   const path = url.split('?')[0];
   if (path.startsWith('/documents/')) {
-    return void response.writeHead(200, { 'content-type': TYPES['.html'] }).end(page(decodeURIComponent(path.slice(11))));
+    return void response
+      .writeHead(200, { 'content-type': TYPES['.html'] })
+      .end(nafathPage(url) ?? page(decodeURIComponent(path.slice(11))));
   }
   if (path === GUIDE) return void response.writeHead(200, { 'content-type': TYPES['.html'] }).end(guidePage());
   const control = path.startsWith('/control/') && controls[path.slice(9)];

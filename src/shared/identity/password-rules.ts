@@ -1,0 +1,24 @@
+import { type TextKey } from '@framework/i18n/text-key';
+import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
+import { ZuiValidators } from '@kit/forms/model/validators';
+
+/** The kit finds a line's text by its name. An empty password meets none of them. */
+const line = (name: string, pattern: RegExp): ZuiValidatorRecord => ({
+  type: 'success',
+  function: { name, validatorFn: ({ value }) => (pattern.test(String(value ?? '')) ? null : { [name]: true }) },
+});
+
+/** What a new password must have. Its field lists these lines and ticks those that hold; any other makes it invalid. */
+export const PASSWORD_CHECKLIST = [
+  line('includeCharacters', /[a-zA-Z]/),
+  line('includeNumbers', /\d/),
+  line('minLength', /^.{6,}$/s),
+  line('maxLength', /^.{1,8}$/s),
+];
+
+/** For the `init` of a form, with the names of its two fields. The second one shows the error. */
+export const passwordsMatch = (password: string, confirmation: string): ZuiValidatorRecord => ({
+  type: 'error',
+  customResourceKey: 'zui-component.form.error-passwords_doesnt_match' satisfies TextKey,
+  function: ZuiValidators.groupEquals(password, confirmation),
+});
