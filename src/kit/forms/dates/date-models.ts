@@ -50,12 +50,13 @@ function withCalendars<V extends OnCalendar<V>, Model extends ZuiFieldModel<V | 
     override get value(): V | null {
       return super.value;
     }
+    /** Whatever is empty means no date: a server's preset may be the empty text. */
     override set value(value: V | null | undefined) {
-      super.value = value?.on(this.calendarType);
+      super.value = value ? value.on(this.calendarType) : null;
     }
 
     override setValueNoEmit(value: V | null | undefined): void {
-      super.setValueNoEmit(value?.on(this.calendarType));
+      super.setValueNoEmit(value ? value.on(this.calendarType) : null);
     }
 
     override clear(): void {

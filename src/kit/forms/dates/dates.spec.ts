@@ -90,6 +90,14 @@ describe('models of dates', () => {
     expect([model.value, model.hijriDate]).toEqual([null, null]);
   });
 
+  it('take the empty text as no date', () => {
+    const model = new ZuiDatepickerModel({ defaultValue: '' as never });
+    expect(model.value).toBeNull();
+    model.value = day('2024-3-11');
+    model.setValueNoEmit('' as never);
+    expect(model.value).toBeNull();
+  });
+
   it('want both ends of a range, in their order, until a screen writes other checks', () => {
     const model = new ZuiDatepickerRangeModel({ validators: [ZuiValidators.required] });
     const errors = (from?: string, to?: string) => {

@@ -82,6 +82,31 @@ describe('A form', () => {
     expect([code.label, 'code' in form.getValues()]).toEqual(['Code', false]);
   });
 
+  it('replaces a field that is added again', () => {
+    const form = new ZuiFormModel();
+    form.addControl({ code: new ZuiTextFieldModel({ validators: [ZuiValidators.required] }) });
+    form.addControl({ code: new ZuiTextFieldModel({ defaultValue: 'new' }) });
+    expect([form.getValid(), form.group.value]).toEqual([true, { code: 'new' }]);
+  });
+
+  it('checks generated fields of any name beside its own, until others replace them', () => {
+    const form = new ZuiFormModel();
+    form.addControl({ note: new ZuiTextFieldModel({ defaultValue: 'own' }) });
+    const label$ = new Subject<string>();
+    const names = ['group', '7', 'note', 'constructor', 'a.b', '2'];
+    form.setGenerated(names.map((name) => [name, new ZuiTextFieldModel({ label: label$, validators: [ZuiValidators.required] })]));
+    form.init();
+    expect([[...form.generated.keys()], form.check(), form.getValues()]).toEqual([names, false, { note: 'own' }]);
+    expect(form.generated.get('group')?.getErrorsToView()).toEqual({ required: true });
+    form.generated.forEach((field) => (field.value = 'x'));
+    expect(form.isValidForm$.value).toBe(true);
+
+    form.setGenerated([['group', new ZuiTextFieldModel({ validators: [ZuiValidators.required] })]]);
+    expect([form.isValidForm$.value, label$.observed]).toEqual([false, false]);
+    form.setGenerated([]);
+    expect(form.isValidForm$.value).toBe(true);
+  });
+
   it('takes another field in the place of one, and the others keep what they hold', () => {
     class ReasonForm extends ZuiFormModel {
       reason = new ZuiSelectModel({ validators: [ZuiValidators.required] });

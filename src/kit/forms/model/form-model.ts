@@ -1,13 +1,17 @@
 import { signal, untracked } from '@angular/core';
-import { type AbstractControl, FormGroup } from '@angular/forms';
+import { type AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import { BehaviorSubject, merge, Subject, takeUntil } from 'rxjs';
 import { ZuiFieldModel, type ZuiFieldParent } from './field-model';
+import { whenOwnerEnds } from './owner';
 import { installValidators, normalizeValidators, type ZuiValidator, type ZuiValidatorRecord } from './validator-record';
 
 /** The values of a form's fields, by the names of its properties. */
 export type ZuiFormValues<Form> = {
   [K in keyof Form as Form[K] extends ZuiFieldModel ? K : never]: Form[K] extends ZuiFieldModel<infer V> ? V : never;
 };
+
+/** The control that holds those of the generated fields. */
+const GENERATED = 'generated';
 
 /**
  * A screen's form: a subclass with one field model per input as its own property.
@@ -21,6 +25,7 @@ export class ZuiFormModel implements ZuiFieldParent {
   /** Rises with each change of the group, which isn't a signal. */
   readonly #version = signal(0);
   readonly #groupValidator = signal<readonly ZuiValidatorRecord[]>([]);
+  readonly #generated = signal<ReadonlyMap<string, ZuiFieldModel>>(new Map());
   readonly #disposed$ = new Subject<void>();
 
   constructor() {
@@ -30,6 +35,8 @@ export class ZuiFormModel implements ZuiFieldParent {
     merge(this.#group.valueChanges, this.#group.statusChanges)
       .pipe(takeUntil(this.#disposed$))
       .subscribe(() => this.#publishValidity());
+    // They are made when an answer arrives, so they have no owner of their own.
+    whenOwnerEnds(() => this.generated.forEach((field) => field.dispose()));
   }
 
   /** Called again after a screen put another field in the place of one. The others keep what they hold. */
@@ -65,8 +72,30 @@ export class ZuiFormModel implements ZuiFieldParent {
     return this.#fields().every((field) => field.disabled);
   }
 
+  /** Fields that the server names, in its order. They count in every check of the form, but aren't among its own values. */
+  get generated(): ReadonlyMap<string, ZuiFieldModel> {
+    return this.#generated();
+  }
+
+  /** Replaces all generated fields, and disposes of those that don't stay. Any text will do as a name. */
+  setGenerated(fields: Iterable<readonly [name: string, field: ZuiFieldModel]>): void {
+    untracked(() => {
+      const named = new Map(fields);
+      const present = [...named.values()];
+      for (const field of this.generated.values()) if (!present.includes(field)) this.#release(field);
+      this.#generated.set(named);
+      for (const field of present) field.parent = this;
+      if (present.length) this.#group.setControl(GENERATED, new FormArray(present.map((field) => field.control)));
+      else this.#group.removeControl(GENERATED);
+    });
+  }
+
+  /** For names that the screen chooses. A field of the same name is replaced. */
   addControl(fields: Readonly<Record<string, ZuiFieldModel>>): void {
     for (const [name, field] of Object.entries(fields)) {
+      const before = this.#field(name);
+      if (name in ZuiFormModel.prototype) throw new Error(`"${name}" is a member of every form: use setGenerated for such a name.`);
+      if (before && before !== field) this.#release(before);
       Object.assign(this, { [name]: field });
       untracked(() => this.#take(name, field));
     }
@@ -135,7 +164,13 @@ export class ZuiFormModel implements ZuiFieldParent {
 
   #take(name: string, field: ZuiFieldModel, options?: { emitEvent: boolean }): void {
     field.parent = this;
-    this.#group.addControl(name, field.control, options);
+    this.#group.setControl(name, field.control, options);
+  }
+
+  #release(field: ZuiFieldModel): void {
+    field.dispose();
+    field.parent = undefined;
+    field.control.setParent(null);
   }
 
   #changed(): void {
@@ -143,7 +178,7 @@ export class ZuiFormModel implements ZuiFieldParent {
   }
 
   #names(): string[] {
-    return Object.keys(this.group.controls);
+    return Object.keys(this.group.controls).filter((name) => name !== GENERATED);
   }
 
   #field(name: string): ZuiFieldModel | undefined {
@@ -152,11 +187,11 @@ export class ZuiFormModel implements ZuiFieldParent {
   }
 
   #fields(): ZuiFieldModel[] {
-    return this.#names().flatMap((name) => this.#field(name) ?? []);
+    return [...this.#names().flatMap((name) => this.#field(name) ?? []), ...this.generated.values()];
   }
 
   #publishValidity(): void {
-    const isValid = this.#group.valid && this.#names().every((name) => this.#field(name)?.getValid());
+    const isValid = this.#group.valid && this.#fields().every((field) => field.getValid());
     if (isValid !== this.isValidForm$.value) this.isValidForm$.next(isValid);
   }
 }
