@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { BeneficiariesFacade } from '@domains/transfers/facades/beneficiaries-facade';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { homeMenu } from '@shared/page/home-menu/home-menu-page';
@@ -9,5 +10,5 @@ export const TransfersHomeModule = homeMenu(TransfersFlowNames.home, {
   title: 'private.transfers.home.transfers',
   items: TRANSFERS_MENU_ITEMS,
   // Each transfer begins afresh.
-  opened: () => [inject(TransfersFacade), inject(BeneficiariesFacade)].forEach((facade) => facade.reset()),
+  opened: () => [inject(TransfersFacade), inject(BeneficiariesFacade), inject(SendoraFacade)].forEach((facade) => facade.reset()),
 });
