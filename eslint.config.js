@@ -5,18 +5,27 @@ import { importX } from 'eslint-plugin-import-x';
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
 import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
+import { noSilentEmpty } from './tools/lint-records.js';
 
 /** From the top of the house to the bottom: a room may use those before it. */
 const rooms = ['framework', 'kit', 'native', 'domains', 'shell', 'shared', 'features', 'playground', 'app'];
+/** The general groups of `shared`, in the same kind of order. Those of the areas come after them. */
+const groups = ['text', 'display', 'page', 'tiles', 'fields', 'pickers', 'confirmation'];
+const areas = ['accounts', 'beneficiaries', 'bills', 'cards', 'identity', 'sendora', 'settings', 'transfers'];
 const inRoom = (...types) => ({ element: { types } });
+
+const allowAny = Object.fromEntries(
+  ['argument', 'assignment', 'call', 'member-access', 'return'].map((use) => [`@typescript-eslint/no-unsafe-${use}`, 'off']),
+);
 
 export default defineConfig([
   { ignores: ['dist/', '.angular/', 'node_modules/'] },
   {
     files: ['src/**/*.ts'],
-    extends: [tseslint.configs.recommended, angular.configs.tsRecommended],
+    extends: [tseslint.configs.recommendedTypeChecked, angular.configs.tsRecommended],
+    languageOptions: { parserOptions: { project: 'tsconfig.spec.json' } },
     processor: angular.processInlineTemplates,
-    plugins: { boundaries, 'import-x': importX },
+    plugins: { boundaries, 'import-x': importX, records: { rules: { 'no-silent-empty': noSilentEmpty } } },
     settings: {
       'import/resolver': { typescript: { project: 'tsconfig.json' } },
       'import-x/resolver-next': [createTypeScriptImportResolver({ project: 'tsconfig.json' })],
@@ -62,6 +71,17 @@ export default defineConfig([
         // What one page uses of that package, every first page loads.
         { name: '@angular/common', importNames: ['TitleCasePipe'], message: 'Its list of letters is long. Use @shared/text/title-case.' },
       ],
+      'records/no-silent-empty': 'error',
+      '@typescript-eslint/no-deprecated': 'error',
+      // A failure is a response, an `AppError` or what a plug-in answered; handlers tell them apart by their shape.
+      '@typescript-eslint/only-throw-error': 'off',
+      '@typescript-eslint/prefer-promise-reject-errors': 'off',
+      // `async` without `await` turns a throw into a rejection.
+      '@typescript-eslint/require-await': 'off',
+      '@typescript-eslint/unbound-method': ['error', { ignoreStatic: true }],
+      // `String(unknown)` is how values from the bank, a plug-in or an input are read.
+      '@typescript-eslint/no-base-to-string': 'off',
+      '@typescript-eslint/restrict-template-expressions': ['error', { allowArray: true, allow: ['ZuiDate', 'ZuiTime'] }],
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       '@typescript-eslint/no-unused-vars': [
         'error',
@@ -84,6 +104,26 @@ export default defineConfig([
       ],
     },
   },
+  // A field's component shows a model of any value, over Angular's untyped controls. Only the form that owns the model knows the type.
+  { files: ['src/kit/forms/**', 'src/shared/fields/**'], rules: allowAny },
+  // Test doubles and `nativeElement` are untyped, and a spy is named without being called.
+  { files: ['src/**/*.spec.ts'], rules: { ...allowAny, '@typescript-eslint/unbound-method': 'off' } },
+  ...groups.map((group, i) => ({
+    files: [`src/shared/${group}/**/*.ts`],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: `^(@shared/|(\\.\\./)+)(${[...groups.slice(i + 1), ...areas].join('|')})/`,
+              message: 'A group uses only those before it.',
+            },
+          ],
+        },
+      ],
+    },
+  })),
   { files: ['src/framework/i18n/**'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['src/**/*.html'],
@@ -94,5 +134,25 @@ export default defineConfig([
       '@angular-eslint/template/interactive-supports-focus': 'off',
     },
   },
-  { files: ['bank/**/*.ts', 'e2e/**/*.ts', 'tools/**/*.ts', '*.config.ts'], extends: [tseslint.configs.recommended] },
+  {
+    files: ['bank/**/*.ts', 'e2e/**/*.ts', 'tools/**/*.ts', '*.config.ts'],
+    ignores: ['e2e/trial/**'],
+    extends: [tseslint.configs.recommendedTypeChecked],
+    languageOptions: { parserOptions: { project: 'tsconfig.node.json' } },
+    rules: {
+      '@typescript-eslint/no-deprecated': 'error',
+      // What travels is plain JSON here, which the bank checks against its contract at run time.
+      ...allowAny,
+      '@typescript-eslint/no-base-to-string': 'off',
+      '@typescript-eslint/restrict-template-expressions': 'off',
+      '@typescript-eslint/unbound-method': 'off',
+      '@typescript-eslint/require-await': 'off',
+      // Node's runner awaits its tests itself.
+      '@typescript-eslint/no-floating-promises': [
+        'error',
+        { allowForKnownSafeCalls: [{ from: 'package', name: ['test', 'describe', 'it', 'suite'], package: 'node:test' }] },
+      ],
+    },
+  },
+  { files: ['e2e/trial/**/*.ts'], extends: [tseslint.configs.recommended] },
 ]);

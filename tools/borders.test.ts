@@ -2,20 +2,35 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { ESLint } from 'eslint';
 
-test('a room imports only from those above it, and a feature from no other', async () => {
-  const linter = new ESLint();
-  const kvb = '@shell/navigation/flow-names';
-  const cases: [file: string, imports: string, allowed: boolean][] = [
-    ['kit/foundation/x.ts', '@framework/core/codes/constants', true],
-    ['framework/core/x.ts', '@kit/forms/model/validators', false],
-    ['domains/accounts/x.ts', kvb, false],
-    ['features/private/transfers/kvb/x.ts', kvb, true],
-    ['features/private/transfers/kvb/x.ts', '../../../public/auth/login-page', false],
-    ['framework/core/x.ts', '@texts/common', false],
+// The linter's one-run mode reads the files on disk, not the text that it is given.
+const linter = new ESLint({ overrideConfig: { languageOptions: { parserOptions: { disallowAutomaticSingleRunInference: true } } } });
+/** The rules that this code would break if it stood in that file. */
+const broken = async (file: string, code: string) =>
+  (await linter.lintText(`${code}\n`, { filePath: `src/${file}.ts` }))[0].messages.map(({ ruleId }) => ruleId);
+
+test('a room imports only from those above it, a feature from no other, and common records from no domain', async () => {
+  const [border, restricted] = ['boundaries/dependencies', '@typescript-eslint/no-restricted-imports'];
+  const kvb = 'features/private/transfers/kvb/kvb.routes';
+  const cases: [file: string, imports: string, breaks: string[]][] = [
+    ['kit/forms/model/options', '@framework/core/codes/constants', []],
+    ['framework/flows/ghost', '@kit/forms/model/validators', [border]],
+    ['framework/flows/ghost', '@texts/common', [border]],
+    ['domains/accounts/facades/accounts-facade', '@shell/navigation/flow-names', [border]],
+    ['domains/common/models/fee', '@domains/cards/models/card', [restricted]],
+    [kvb, '@shell/navigation/flow-names', []],
+    [kvb, '../../../public/auth/auth-flow', [border]],
+    ['shared/text/date-format', '../page/step-page', [restricted]],
   ];
-  for (const [file, imports, allowed] of cases) {
-    const [{ messages }] = await linter.lintText(`export * from '${imports}';\n`, { filePath: `src/${file}` });
-    const found = messages.some(({ ruleId }) => ruleId?.startsWith('boundaries/'));
-    assert.equal(found, !allowed, `${file} imports ${imports}: ${JSON.stringify(messages)}`);
-  }
+  for (const [file, imports, breaks] of cases)
+    assert.deepEqual(await broken(file, `export * from '${imports}';`), breaks, `${file}: ${imports}`);
+});
+
+test('a record is not assigned a value that it would ignore', async () => {
+  const assigning = (value: string) =>
+    broken(
+      'domains/common/models/fee',
+      `import type { Amount } from './amount';\nexport const f = (a: Amount, s?: string) => (a.currency = ${value});`,
+    );
+  assert.deepEqual(await assigning('s'), ['records/no-silent-empty']);
+  assert.deepEqual(await assigning("s ?? ''"), []);
 });

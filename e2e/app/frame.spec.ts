@@ -151,7 +151,7 @@ test('a second tap while something loads does nothing, by key neither', async ({
   await bank.next('/public/v1/oauth/token', { delay: 800 });
   await enter(page, 'omar.nocode');
   await page.keyboard.press('Enter');
-  await publicArea(page).locator('zui-button:visible').click({ force: true, noWaitAfter: true });
+  await publicArea(page).locator('zui-button:visible').click({ force: true });
   const name = page.locator('#username');
   await name.pressSequentially('x');
   await expect(name).toHaveValue(/x/);

@@ -101,6 +101,7 @@ test.describe('when something goes wrong', () => {
     await back(page);
     await choose(page, TO_RIYAL);
     await expect(amount(page)).toHaveValue('200.00');
+    await notes(page).clear();
     for (const wrong of [{ fault: 'cut' }, { change: { id: 'another' } }] as const) {
       await bank.next(`${TRANSFERS}/*`, { method: 'GET', ...wrong });
       await proceed(page).click();
@@ -108,6 +109,8 @@ test.describe('when something goes wrong', () => {
       await closeNotices(page);
       await expect(proceed(page)).toBeVisible();
     }
+    const created = (await bank.received()).filter(({ method, path }) => method === 'POST' && path === TRANSFERS);
+    expect(created.map(({ raw }) => raw.includes('Dinner'))).toEqual([true, false, false]);
     await proceed(page).click();
 
     await giveCode(page, bank, '0000');

@@ -18,6 +18,7 @@ import { provideConnection } from '@framework/core/interceptors/interceptors';
 import { lateCode } from '@framework/core/util/late-code';
 import { provideCodePlatform } from '@framework/core/device/platform';
 import { FlowManager } from '@framework/flows/flow-manager';
+import { LOG_UNKNOWN_EVENTS } from '@framework/flows/flow-base';
 import { provideFlows } from '@framework/flows/provide-flows';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { TranslationLayer } from '@framework/i18n/translation-layer';
@@ -48,6 +49,7 @@ const config: ApplicationConfig = {
     // History holds no pages: a typed address, a bookmark and a reload begin at the login.
     provideRouter(routes, withDisabledInitialNavigation(), withPreloading(PreloadMarked)),
     provideFlows(),
+    { provide: LOG_UNKNOWN_EVENTS, useValue: !environment.production },
     provideCodePlatform(),
     provideConnection({ baseUrl: environment.api }),
     provideServerLabels(),

@@ -64,7 +64,7 @@ describe('a service', () => {
   it('says in the app’s words that the answer can’t be read', async () => {
     const json = { messageToTranslate: 'common.error_message_unexpected' };
     const failure = expect(firstValueFrom(api.getRow({ params: { id: 1 } }))).rejects.toMatchObject({ status: 200, json });
-    next('/rows/1').error(new SyntaxError("Unexpected token '<'") as never, { status: 200, statusText: 'OK' });
+    next('/rows/1').error(new SyntaxError("Unexpected token '<'") as unknown as ProgressEvent, { status: 200, statusText: 'OK' });
     await failure;
   });
 

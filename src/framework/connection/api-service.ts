@@ -103,8 +103,11 @@ type Service<T> = {
 
 const reads =
   (method: RequestMethod) =>
-  <const P extends string, A extends Ans, const O extends Options = object>(path: P, answer: A, options?: O): Operation<P, never, A, O> =>
-    ({ method, path, answer, ...options }) as Operation<P, never, A, O>;
+  <const P extends string, A extends Ans, const O extends Options = object>(
+    path: P,
+    answer: A,
+    options?: O,
+  ): Operation<P, never, A, O> => ({ method, path, answer, ...options });
 const sends =
   (method: RequestMethod) =>
   <const P extends string, A extends Ans, B extends object = never, const O extends Options = object>(
@@ -112,8 +115,7 @@ const sends =
     body: ModelType<B> | null,
     answer: A,
     options?: O,
-  ): Operation<P, B, A, O> =>
-    ({ method, path, bodyModel: body, answer, ...options }) as Operation<P, B, A, O>;
+  ): Operation<P, B, A, O> => ({ method, path, bodyModel: body, answer, ...options });
 export const get = reads('GET');
 export const remove = sends('DELETE');
 export const post = sends('POST');

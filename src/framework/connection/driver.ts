@@ -42,6 +42,7 @@ export class HttpClientDriver extends ConnectionDriver {
     const response = this.createResponse(request);
     response.isError = !answer.ok;
     response.status = answer.status;
+    // eslint-disable-next-line @typescript-eslint/no-deprecated -- empty over HTTP/2, but a response passes on what there is
     response.statusText = answer.statusText;
     response.headers = Object.fromEntries(answer.headers.keys().map((name) => [name.toLowerCase(), answer.headers.get(name) ?? '']));
     if (request.responseType === 'text') response.text = String(body ?? '');
@@ -52,7 +53,7 @@ export class HttpClientDriver extends ConnectionDriver {
 
   #failed(request: ApiRequest, failure: HttpErrorResponse): Observable<never> {
     // Without an answer, or with one that is no JSON, such as the page of a public network, this is the browser's own word for it.
-    const heard = failure.error instanceof Error ? unexpected().json : failure.error;
+    const heard: unknown = failure.error instanceof Error ? unexpected().json : failure.error;
     const said = failure.status ? heard : ownFailure('common.no_connection').json;
     const response = this.#received(request, failure, said);
     if (request.responseType !== 'blob' || failure.status === 304) return throwError(() => response);

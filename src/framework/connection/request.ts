@@ -148,7 +148,7 @@ export class RequestBase {
   /** Tells requests apart by address, method, headers, path values and body. */
   get hash(): string {
     const parts = [this.headers, this.#params, this.#body].flatMap((record) =>
-      Object.entries(record ?? {}).sort(([a], [b]) => (a < b ? -1 : 1)),
+      Object.entries((record ?? {}) as Record<string, unknown>).sort(([a], [b]) => (a < b ? -1 : 1)),
     );
     const text = ['url', this.url, 'method', this.#method ?? '', ...parts.flat()].map((v) => String(v ?? '')).join(':');
     let hash = 5381;

@@ -1,6 +1,10 @@
+import { InjectionToken } from '@angular/core';
 import { type FlowManager, type NavigationExtras, type StepOptions } from './flow-manager';
 import { FLOW_ALLOWED, type FlowAnswer, type FlowData, type FlowEvent, type FlowStep } from './flow-records';
 import { type FlowTransition } from './flow-transition';
+
+/** On in every build but the shipped one. */
+export const LOG_UNKNOWN_EVENTS = new InjectionToken<boolean>('LOG_UNKNOWN_EVENTS');
 
 export type NavigationData = FlowData & { transition?: FlowTransition; forceTransition?: FlowTransition };
 type MaybePromise<T> = T | Promise<T>;
@@ -71,8 +75,15 @@ export abstract class FlowBase {
     return this.flowManager.processHooks(event, () => {
       const handler = (this as unknown as Record<string, unknown>)[`${this.step}Process`];
       // A slow hook may outlast the page. What was meant for it must not drive the next one.
-      return this.page === page && typeof handler === 'function' && handler.call(this, event);
+      if (this.page !== page) return false;
+      return typeof handler === 'function' ? (handler.call(this, event) as unknown) : this.reportUnknown(event);
     });
+  }
+
+  /** A mistyped event would give a dead button without a trace. */
+  reportUnknown({ name }: FlowEvent): void {
+    if (this.flowManager.injector.get(LOG_UNKNOWN_EVENTS, false))
+      console.error(`Flow event without a row: flow "${this.name}", step "${this.step}", event "${name}"`);
   }
 
   #isCurrent(what: string): boolean {

@@ -64,7 +64,7 @@ export class FlowManagerRouter extends FlowManager {
     const error = (found: readonly FlowBase[], why: string) =>
       this.createError(
         FlowErrorCode.INPUT_EXCEPTION,
-        `ERROR WHILE REGISTERING FLOW: The following flows are ${why}: ${found.map(({ name }) => name)}`,
+        `ERROR WHILE REGISTERING FLOW: The following flows are ${why}: ${found.map(({ name }) => name).join()}`,
       );
     if (!module) throw error(flows, 'registered without a module');
     const known = flows.filter(({ name }) => this.flowMap.has(name));
@@ -106,7 +106,7 @@ export class FlowManagerRouter extends FlowManager {
   override async showPage(flow: FlowBase, step: string, extras?: NavigationExtras): Promise<boolean> {
     const address = this.#address(flow, step, extras);
     // A page may speak while the router is still putting it up. The router must be through with it before it is asked again.
-    await null;
+    await Promise.resolve();
     const shown = await this.router.navigateByUrl(address, { replaceUrl: true, ...this.#routerExtras(extras) });
     // The router also refuses the address that it already shows.
     return shown || this.router.url === address;
@@ -204,7 +204,7 @@ export class FlowManagerRouter extends FlowManager {
     const removed = this.flowStack.filter((entry) => entry.name !== flowToKeep).reverse();
     this.flowStack = this.flowStack.filter((entry) => entry.name === flowToKeep);
     await this.startFlow(module, name, data, options);
-    return Promise.all(removed.map(({ instance }) => instance.finish()));
+    return Promise.all(removed.map(({ instance }) => Promise.resolve(instance.finish())));
   }
 
   override resetFlowStack(flowToKeep?: string): Promise<readonly FlowAnswer[]> {

@@ -1,6 +1,7 @@
 import { inject, provideEnvironmentInitializer, type Type } from '@angular/core';
 import { type CanActivateFn, Router, type Route, type Routes } from '@angular/router';
 import { type FlowClass } from './flow';
+import type { FlowBase } from './flow-base';
 import { FlowManager } from './flow-manager';
 import { ModuleVisit } from './flow-manager-router';
 
@@ -47,7 +48,7 @@ export function flowRoutes<const F extends readonly FlowClass[]>(...flows: { [K 
     const manager = inject(FlowManager);
     for (const [module, members] of modules)
       manager.registerFlows(
-        members.map(([flow]) => inject(flow)),
+        members.map(([flow]) => inject<FlowBase>(flow)),
         module,
       );
   };

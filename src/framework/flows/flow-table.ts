@@ -18,13 +18,14 @@ export interface Handler<S extends string = string> {
 }
 
 /**
- * The handler of a step, as a table from the events of its page to what follows. An event without a row does nothing,
- * unless there is one for all others. A function picks the row by state, or does something first.
+ * The handler of a step, as a table from the events of its page to what follows. An event without a row is a mistake,
+ * unless there is one for all others; `nothing` is the row of an event that is meant to be ignored. A function picks the row by state, or does something first.
  */
 export function on<const S extends string = never>(events: Readonly<Record<string, Entry<S>>>, others?: Entry<S>): Handler<S> {
   return async function (event) {
     const page = this.page;
     const entry = Object.hasOwn(events, event.name) ? events[event.name] : others;
+    if (!entry) return this.reportUnknown(event);
     const row = typeof entry === 'function' ? await entry(event) : entry;
     if (row && stillShown(this, page)) await runInInjectionContext(this.flowManager.injector, () => row.run(this, event));
   };
@@ -34,6 +35,8 @@ const stillShown = (flow: FlowBase, page: FlowPage) => flow.page === page && flo
 
 type StepData = FlowData | ((event: FlowEvent) => FlowData);
 const dataOf = (data: StepData | undefined, event: FlowEvent): FlowData => ({ ...(typeof data === 'function' ? data(event) : data) });
+
+export const nothing: Row = /* @__PURE__ */ new Row(() => undefined);
 
 /** Shows a step, with fixed data or with data taken from the event. */
 export const step = <const S extends string>(name: S, transition: FlowTransition, data?: StepData): Row<S> =>

@@ -60,5 +60,5 @@ export function flow<const S extends string>(names: FlowNames<S>): FlowClass<S, 
     }
   }
   const steps = names.steps.map((name) => ({ name, component: '' }));
-  return FlowDecorator({ driver: 'router', name: names.flowName, steps })(NamedFlow) as unknown as FlowClass<S, Members<S>>;
+  return FlowDecorator({ driver: 'router', name: names.flowName, steps })(NamedFlow);
 }

@@ -66,6 +66,7 @@ export class ObrTranslateParser extends TranslateDefaultParser {
   }
 
   getSymbolFormatted(value: unknown, width?: string): string {
+    // eslint-disable-next-line @typescript-eslint/no-deprecated -- `Intl` has other symbols, which differ between web views
     return typeof value === 'string' ? getCurrencySymbol(value, width === 'wide' ? 'wide' : 'narrow') : '';
   }
 

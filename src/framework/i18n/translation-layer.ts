@@ -36,7 +36,7 @@ export class TranslationLayer {
     this.setDefaultLang(this.#languages.defaultLanguage.code);
     await this.#chosen.restore();
     await new Promise<void>((shown) => {
-      this.#languages.change$.subscribe(() => this.setLanguageCode(this.#languages.currentLanguageCode, config).then(shown));
+      this.#languages.change$.subscribe(() => void this.setLanguageCode(this.#languages.currentLanguageCode, config).then(shown));
     });
   }
 

@@ -1,4 +1,4 @@
-import { type AnyModel, registry } from './model';
+import { registry } from './model';
 
 const lineOf = (model: string, field: string) => {
   const fields = registry.get(model);
@@ -13,7 +13,7 @@ export const travelsEncrypted = (model: string, field: string) => lineOf(model, 
 /** The name of the record that this field holds, alone, in a list or in a map. */
 export function nestedModel(model: string, field: string): string | undefined {
   const type = lineOf(model, field)?.type;
-  return type === 'itself' ? model : typeof type === 'function' ? (type() as AnyModel).modelName : undefined;
+  return type === 'itself' ? model : typeof type === 'function' ? type().modelName : undefined;
 }
 
 /** Both tables written out, for all records that are loaded. */

@@ -40,6 +40,13 @@ describe('a record', () => {
     expect(coin.json()).toEqual({ currency: 'USD', value: 1 });
   });
 
+  it('empties a field only when that is overwritten with nothing', () => {
+    const coin = new Coin({ currency: 'SAR', value: 1 });
+    coin.parse({ currency: null });
+    coin.overwrite({ value: undefined });
+    expect(coin.json()).toEqual({ currency: 'SAR', value: null });
+  });
+
   it('holds a record of its own kind by reference, and takes nothing from another kind', () => {
     const purse = new Purse();
     const coin = new Coin({ value: 1 });

@@ -74,6 +74,12 @@ export abstract class ModelBase {
     }
   }
 
+  /** Sets these fields, and empties those that are given `undefined` or `null`. An assignment would keep their old value. */
+  overwrite<T extends ModelBase>(this: T, fields: { readonly [K in Exclude<keyof T, keyof ModelBase | 'modelName'>]?: T[K] | null }): void {
+    for (const key of Object.keys(fields)) delete this[values][key];
+    this.parse(fields);
+  }
+
   /** The record as it travels: every declared field, an unset one as null. */
   json(): Record<string, unknown> {
     return Object.fromEntries(Object.keys(fieldsOf(this)).map((key) => [key, plain(this[values][key])]));

@@ -40,7 +40,7 @@ export class ShareFeature extends nativeFeature('plugins.socialsharing', '[SHARE
     log: { started: 'SHARING VIA Whatsapp', done: 'ShareViaWhatsapp completed', failed: 'ShareViaWhatsapp failed with message:' },
   }),
   canShareVia: call('canShareVia', (ok, fail, via: string) => [via, null, null, null, null, ok, fail], {
-    log: { started: 'CAN SHARE VIA', done: (answer, via: string) => `Can Share Via ${via}: ${answer}`, failed: 'Can Share Via:' },
+    log: { started: 'CAN SHARE VIA', done: (answer, via: string) => `Can Share Via ${via}: ${String(answer)}`, failed: 'Can Share Via:' },
   }),
 }) {
   shareText(message: string) {

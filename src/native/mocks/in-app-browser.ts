@@ -65,7 +65,7 @@ export const inAppBrowser = mockBy(InAppBrowserService, 'InappbrowserService', (
           const timer = setInterval(look, INTERVAL);
           watches.set(listener, () => clearInterval(timer));
           const error = entry()?.loaderror;
-          if (type === LOADERROR && error) setTimeout(() => listener({ type, url, ...(error as object) }));
+          if (type === LOADERROR && error) setTimeout(() => listener({ type, url, ...error }));
         },
         removeEventListener(type, listener) {
           console.debug(`${prefix} inappbrowser removing event listener (${type})`);

@@ -65,7 +65,7 @@ export const screenSecurity = mock(
 
 const offered = ['getTokenConfiguration', 'activateToken', 'getResponseOnly', 'getResponseFromChallenge', 'getSignature', 'getQrCode'];
 const missing = ['getFingerprint', 'changeAuthMethod'];
-const methods = [...offered, ...missing].map((method) => [method, offered.includes(method)]);
+const methods = [...offered, ...missing].map((method) => [method, offered.includes(method)] as const);
 const qrCode = 'serialNumberSuffix=5274836&activationCode=647105926417350684175';
 
 export const softToken = mock(

@@ -1,4 +1,5 @@
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import type { BeneficiaryListType } from '@domains/transfers/facades/beneficiaries-facade';
 import { TransactionDirection, TransactionSearchPeriod, TransactionSearchType } from '@framework/core/codes/choices';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TranslateService } from '@framework/i18n/translate-service';
@@ -83,7 +84,7 @@ export class TransactionHistoryFilterForm extends ZuiFormModel {
       placeholder: texts.stream('private.accounts.account_transaction_history.select_type'),
       emptyText: texts.stream('common.all'),
     });
-    this.beneficiaryType = new ZuiAutocompleteModel({
+    this.beneficiaryType = new ZuiAutocompleteModel<{ readonly value: string }, BeneficiaryListType | '' | null>({
       label: texts.stream('private.accounts.account_transaction_history.beneficiary_type'),
       placeholder: texts.stream('private.accounts.account_transaction_history.please_select'),
       emptyText: texts.stream('private.accounts.account_transaction_history.all'),

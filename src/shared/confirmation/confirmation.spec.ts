@@ -57,7 +57,7 @@ function open(options: Options = {}) {
         log.push(`${state} ${record.id}`);
         return send(record, state);
       },
-    } as ConfirmationOptions<Confirmable, string>),
+    }),
   );
 }
 async function settled() {

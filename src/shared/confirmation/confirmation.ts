@@ -341,7 +341,7 @@ export class Confirmation<T = unknown, X extends string = string> {
   #failed(): void {
     const { afterFailure = 'off' } = this.options;
     if (afterFailure === 'off') this.#hasFailed.set(true);
-    else if (afterFailure !== 'on') void this.leave(afterFailure as X);
+    else if (afterFailure !== 'on') void this.leave(afterFailure);
   }
 
   async #finish(answer: T): Promise<void> {

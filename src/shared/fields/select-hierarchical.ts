@@ -31,7 +31,7 @@ import { ChoiceSheetComponent } from './choice-sheet/choice-sheet';
 })
 export class SelectHierarchicalComponent {
   /** Its choices are the nodes at the top, its value a node or any record with a code and a description. */
-  readonly model = input.required<ZuiAutocompleteModel<CodeTreeNode, CodeTreeNode>>();
+  readonly model = input.required<ZuiAutocompleteModel<CodeTreeNode, CodeTreeNode | null>>();
   readonly headerTitle = input<string | null>();
   readonly showSearch = input(false, { transform: booleanAttribute });
 

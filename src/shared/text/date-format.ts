@@ -5,6 +5,6 @@ import { DATE_FORMAT, type DateValue, formatDate } from '@framework/core/util/da
 @Pipe({ name: 'dateFormat' })
 export class DateFormatPipe implements PipeTransform {
   transform(date: DateValue): string | null {
-    return date ? formatDate(date, DATE_FORMAT) || `${date}` : null;
+    return date ? formatDate(date, DATE_FORMAT) || String(date) : null;
   }
 }

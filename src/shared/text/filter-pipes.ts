@@ -9,12 +9,18 @@ type List<T> = readonly T[] | null | undefined;
 function filter<T extends object>(items: List<T>, text: string | null | undefined, fields: (first: T) => readonly string[]): List<T> {
   if (!items?.length || !text) return items;
   const [sought, names] = [text.toLowerCase(), fields(items[0])];
-  return items.filter((item) => names.some((name) => `${(item as Record<string, unknown>)[name] ?? ''}`.toLowerCase().includes(sought)));
+  return items.filter((item) =>
+    names.some((name) =>
+      String((item as Record<string, unknown>)[name] ?? '')
+        .toLowerCase()
+        .includes(sought),
+    ),
+  );
 }
 
 @Pipe({ name: 'accountFilter' })
 export class AccountFilterPipe implements PipeTransform {
-  transform<T extends Account>(accounts: List<T>, text: string | null | undefined): List<T> {
+  transform<T extends Account>(this: void, accounts: List<T>, text: string | null | undefined): List<T> {
     return filter(accounts, text, () => ['nickName']);
   }
 }
@@ -22,7 +28,7 @@ export class AccountFilterPipe implements PipeTransform {
 /** The first of a list says of which kind all are. */
 @Pipe({ name: 'beneficiaryFilter' })
 export class BeneficiaryFilterPipe implements PipeTransform {
-  transform<T extends Beneficiary | SendoraBeneficiary>(beneficiaries: List<T>, text: string | null | undefined): List<T> {
+  transform<T extends Beneficiary | SendoraBeneficiary>(this: void, beneficiaries: List<T>, text: string | null | undefined): List<T> {
     return filter(beneficiaries, text, ({ modelName }) =>
       modelName === 'SendoraBeneficiary' ? ['firstName', 'middleName', 'lastName'] : ['nickName', 'name'],
     );

@@ -6,10 +6,9 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { type ZuiNumberModel } from '@kit/forms/model/number-models';
-import { type ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { DailyLimitComponent } from './daily-limit';
-import { amountValidators } from './transfer-fields';
+import { amountValidators, type currencyField } from './transfer-fields';
 
 /** How much is sent and in which currency, below the day's limit. With a balance both of them bind the amount. */
 @Component({
@@ -36,7 +35,7 @@ import { amountValidators } from './transfer-fields';
 export class TransferAmountComponent {
   readonly amount = input.required<ZuiNumberModel>();
   /** The currencies to choose from. Without them the field shows `currencyText`, or nothing. */
-  readonly currency = input<ZuiSelectModel | null>();
+  readonly currency = input<ReturnType<typeof currencyField> | null>();
   readonly currencyText = input<TextKey | null>();
   readonly limit = input<Limit | null>();
   /** Which figure stands before the limit: what is left of it, or what is used. */

@@ -32,6 +32,6 @@ describe('The amount of a transfer', () => {
     );
     let offered: unknown[] = [];
     field.data$?.subscribe((choices) => (offered = choices?.map(({ value }) => value) ?? []));
-    expect(`${field.value} of ${offered}`).toBe(expected);
+    expect(`${field.value} of ${String(offered)}`).toBe(expected);
   });
 });

@@ -61,8 +61,7 @@ export function purposeField(texts: Texts, { selectedPurpose }: Pick<TransferDra
 
 export function writePurpose(draft: TransferDraft, purpose: CodeTreeNode | null): void {
   draft.selectedPurpose = purpose;
-  draft.transfer.purposeDescription = purpose?.description;
-  draft.transfer.purposeReason = purpose?.code;
+  draft.transfer.overwrite({ purposeDescription: purpose?.description, purposeReason: purpose?.code });
 }
 
 export const notesField = (texts: Texts, written: string | undefined, ...validators: readonly ZuiValidator[]) =>

@@ -70,7 +70,7 @@ export class PrivateShellComponent {
   protected readonly footerItems = computed(() => (this.user() ? this.#users.filterMenuItems(FOOTER_MENU_ITEMS) : []));
 
   readonly #currentFlow = toSignal(inject(FlowManager).currentFlow$);
-  private readonly menu = viewChild.required('menu', { read: ElementRef<HTMLElement> });
+  private readonly menu = viewChild.required<unknown, ElementRef<HTMLElement>>('menu', { read: ElementRef });
 
   constructor() {
     this.#header.setType(ZuiHeaderType.Default);
@@ -127,7 +127,7 @@ export class PrivateShellComponent {
     afterRenderEffect(() => {
       if (this.isMenuOpen()) {
         before = document.activeElement;
-        this.menu().nativeElement.querySelector('[tabindex="0"], button')?.focus({ preventScroll: true });
+        this.menu().nativeElement.querySelector<HTMLElement>('[tabindex="0"], button')?.focus({ preventScroll: true });
       } else if (before instanceof HTMLElement) {
         before.focus({ preventScroll: true });
         before = null;

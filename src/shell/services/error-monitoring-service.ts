@@ -44,7 +44,7 @@ export class ErrorMonitoringService {
 function read(stored: unknown): readonly ErrorEntry[] {
   try {
     const list: unknown = JSON.parse(String(stored));
-    return Array.isArray(list) && list.every(isEntry) ? list : [];
+    return Array.isArray(list) && list.every(isEntry) ? (list as ErrorEntry[]) : [];
   } catch {
     return [];
   }

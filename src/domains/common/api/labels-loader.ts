@@ -53,7 +53,7 @@ export class LabelsLoader {
         : this.#api.getUsersLabelsPrivate$Response({ headers, query: { code: language.toLowerCase() } });
     return answer.pipe(
       // The answer is a text that holds JSON itself.
-      map(({ headers, json }) => ({ etag: headers['etag'], labels: [...labelsOf(JSON.parse(json as string), language)] })),
+      map(({ headers, json }) => ({ etag: headers['etag'], labels: [...labelsOf(JSON.parse(json as string) as Parameters<typeof labelsOf>[0], language)] })),
       catchError((failure: unknown) => {
         if (failure instanceof ConnectionResponse && [0, 304].includes(failure.status)) return of(null);
         throw failure;

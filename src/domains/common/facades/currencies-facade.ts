@@ -30,6 +30,6 @@ export class CurrenciesFacade extends facade('CurrenciesFacade', CurrenciesState
   }
 
   resetResponses(): void {
-    for (const holder of Object.values(this.state)) holder.clear();
+    for (const holder of Object.values({ ...this.state })) holder.clear();
   }
 }

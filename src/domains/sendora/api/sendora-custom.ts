@@ -6,6 +6,6 @@ import { SendoraPrivateApi } from './sendora-private';
 export class SendoraApiCustom extends SendoraPrivateApi {
   /** The rules of the fields of a new beneficiary, which may arrive as text that holds JSON. */
   loadAddbenFieldsConfigAsObject(call?: Parameters<SendoraPrivateApi['getAddbenFieldsConfig']>[0]): Observable<unknown> {
-    return this.getAddbenFieldsConfig(call).pipe(map((config) => (config && typeof config === 'string' ? JSON.parse(config) : config)));
+    return this.getAddbenFieldsConfig(call).pipe(map((config) => (config && typeof config === 'string' ? (JSON.parse(config) as unknown) : config)));
   }
 }

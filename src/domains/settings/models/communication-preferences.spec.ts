@@ -33,7 +33,7 @@ it('gives back what it was made from, in the order that the bank expects', () =>
         ),
         product('loan', 'l', preference('marketing', ['sms', 'fax'])),
       ],
-    } as object),
+    }),
   );
   model.cards[0].nonFinancial.push = true;
 

@@ -123,7 +123,7 @@ export class BeneficiariesLocalFacade extends BankBeneficiaries {
 export class BeneficiariesInternationalFacade extends BankBeneficiaries {
   readonly loadInternationalBeneficiaries = this.loadList;
   /** Takes the whole transaction, as its screen knows the bank's details. */
-  readonly postAddBeneficiaryInternational = this.postAddBeneficiary;
+  readonly postAddBeneficiaryInternational = this.postAddBeneficiary.bind(this);
   readonly patchAddBeneficiaryInternational = this.confirmAdd;
   readonly patchCancelAddBeneficiaryInternational = this.cancelAdd;
   readonly postDeleteBeneficiaryInternational = this.delete;

@@ -17,6 +17,6 @@ export class LimitsFacade extends facade('LimitsFacade', LimitsState) {
   readonly loadPrivateLimitsByType = this.loads('privateLimitsByTypeResponse', LimitsPrivateApi, 'getLimitsPrivateByType');
 
   resetResponses(): void {
-    for (const holder of Object.values(this.state)) holder.clear();
+    for (const holder of Object.values({ ...this.state })) holder.clear();
   }
 }

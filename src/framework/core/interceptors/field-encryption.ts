@@ -46,7 +46,7 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
     if (!model || kindOf(body) !== 'object') return of(request);
     const sent = request.clone();
     // What travels, as data of its own: the caller's stays readable, so that the same request can be sent again.
-    sent.body = JSON.parse(JSON.stringify(body));
+    sent.body = JSON.parse(JSON.stringify(body)) as typeof body;
     const places = encryptedPlaces(model, sent.body);
     return places.length ? from(this.#encrypt(places).then(() => sent)) : of(sent);
   }

@@ -62,7 +62,9 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   readonly #idle = new IdleCountdown(
     () => ({ warning: this.state.maxInactiveIntervalWarningCountdown, logout: this.state.maxInactiveIntervalCountdown }),
     () =>
-      this.tryDoLogout().catch((failure: unknown) => console.debug('LoginFacade: the server did not confirm the logout.', forLog(failure))),
+      void this.tryDoLogout().catch((failure: unknown) =>
+        console.debug('LoginFacade: the server did not confirm the logout.', forLog(failure)),
+      ),
   );
   #session = {};
 

@@ -72,7 +72,7 @@ export abstract class StateStore<S extends object> {
 /** A state that was kept across a reload of the code still has the subscribers of the old one. */
 export function refreshReactiveInstances<S extends object>(state: S): S {
   for (const [key, member] of Object.entries(state)) {
-    const renewed =
+    const renewed: unknown =
       member instanceof CodeGetResponse
         ? member.getNewInstance()
         : member instanceof BehaviorSubject

@@ -113,7 +113,7 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
 
 /** The server refuses a second code within a while: the first one still counts. */
 export const alreadySent = <T>(call: Observable<T>): Observable<unknown> =>
-  call.pipe(catchError((failure) => (hasStatus(failure, 409) ? of({}) : throwError(() => failure))));
+  call.pipe(catchError((failure: unknown) => (hasStatus(failure, 409) ? of({}) : throwError(() => failure))));
 
 /** Such a refusal says in the server's words nothing that a customer understands. */
 export function wrongCode(failure: unknown): unknown {

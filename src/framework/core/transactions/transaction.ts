@@ -67,7 +67,7 @@ export class TransactionFacade<T extends OperationRecord> {
     if (!model?.state) return EMPTY;
     return this.#road
       .change(model.state, model)
-      .pipe(catchError((failure) => throwError(() => (hasStatus(failure, 409) ? { json: {} } : failure))));
+      .pipe(catchError((failure: unknown) => throwError(() => (hasStatus(failure, 409) ? { json: {} } : failure))));
   }
 
   confirmOTPTransaction(code: OneTimeCode): Observable<unknown> {

@@ -25,7 +25,7 @@ export class CommonUtil {
   /** Plain data in place of records. */
   getDeserializedModel(value: unknown): unknown {
     if (Array.isArray(value)) return value.map((element) => this.getDeserializedModel(element));
-    return value instanceof Object && 'json' in value && typeof value.json === 'function' ? value.json() : value;
+    return value instanceof Object && 'json' in value && typeof value.json === 'function' ? (value.json as () => unknown)() : value;
   }
 
   deserializeModelObjProps(value: object): Record<string, unknown> {

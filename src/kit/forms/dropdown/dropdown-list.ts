@@ -93,11 +93,10 @@ export class ZuiDropdownFieldListComponent {
     // The screen filters. Each opening begins with everything.
     model.setSearchBy('');
     this.searchText$.pipe(debounceTime(300), takeUntilDestroyed()).subscribe((text) => model.setSearchBy(text));
-    afterNextRender(async () => {
+    afterNextRender(() => {
       this.searchInput()?.nativeElement.focus({ preventScroll: true });
       // A long list measures itself first.
-      await afterThisTurn();
-      this.#show(this.preSelected());
+      void afterThisTurn().then(() => this.#show(this.preSelected()));
     });
   }
 

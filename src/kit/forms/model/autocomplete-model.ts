@@ -1,5 +1,5 @@
 import { type ZuiChoiceOptions, ZuiGroupedChoiceModel } from './choice-model';
-import { flag, given, text, withOptions, type ZuiOptionParams } from './options';
+import { declareOptions, flag, given, text, type ZuiOptionParams } from './options';
 
 const options = {
   emptyText: text,
@@ -19,7 +19,18 @@ const options = {
 
 /** One of a long list, which may be searched. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiAutocompleteModel<T = any, V = any> extends withOptions(ZuiGroupedChoiceModel<string>, options) {
+export class ZuiAutocompleteModel<T = any, V = any> extends ZuiGroupedChoiceModel<string, T, V> {
+  declare emptyText: string;
+  declare placeholder: string;
+  declare searchBy: string | ((choices: readonly T[], text: string) => readonly T[]);
+  declare type: string;
+  declare shrinkSelectorWheel: boolean;
+  declare nullable: boolean;
+  declare searchInputPreventInput: RegExp | undefined;
+  static {
+    declareOptions(this.prototype, options);
+  }
+
   constructor(params?: ZuiChoiceOptions<T, V> & ZuiOptionParams<typeof options>) {
     super(params);
   }

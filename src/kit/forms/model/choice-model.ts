@@ -90,15 +90,15 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
 type GroupGetter<T, Group> = (choice: T) => Group | null | undefined;
 
 /** A long list of choices, which may stand in groups. Values are compared by their structure. */
-export abstract class ZuiGroupedChoiceModel<Group> extends ZuiChoiceModel {
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
-  declare groupGetter: GroupGetter<any, Group> | undefined;
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export abstract class ZuiGroupedChoiceModel<Group, T = any, V = any> extends ZuiChoiceModel<T, V> {
+  declare groupGetter: GroupGetter<T, Group> | undefined;
 
-  setGroupGetter(getter?: GroupGetter<never, Group>): void {
+  setGroupGetter(getter?: GroupGetter<T, Group>): void {
     this.setOption('groupGetter', getter);
   }
 
-  resolveGroup(choice: unknown): Group | null | undefined {
+  resolveGroup(choice: T): Group | null | undefined {
     return this.groupGetter?.(choice);
   }
 

@@ -1,6 +1,6 @@
 import { Subject } from 'rxjs';
 import { type ZuiChoiceOptions, ZuiGroupedChoiceModel } from './choice-model';
-import { flag, given, text, withOptions, type ZuiOptionParams } from './options';
+import { declareOptions, flag, given, text, type ZuiOptionParams } from './options';
 
 const options = {
   /** Shown while nothing is chosen, and as the empty choice. */
@@ -15,7 +15,15 @@ const options = {
 };
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiDropdownModel<T = any, V = any> extends withOptions(ZuiGroupedChoiceModel<string | readonly string[]>, options) {
+export class ZuiDropdownModel<T = any, V = any> extends ZuiGroupedChoiceModel<string | readonly string[], T, V> {
+  declare emptyText: string;
+  declare searchEmptyText: string;
+  declare nullable: boolean;
+  declare searchable: boolean;
+  static {
+    declareOptions(this.prototype, options);
+  }
+
   /** What the customer searches for. The screen answers with new `data`. */
   readonly searchBy$ = new Subject<string>();
 

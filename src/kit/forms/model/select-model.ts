@@ -1,6 +1,6 @@
 import { NumberUtils } from '@framework/core/util/number-utils';
 import { ZuiChoiceModel, type ZuiChoiceOptions } from './choice-model';
-import { given, withOptions, type ZuiOptionParams } from './options';
+import { declareOptions, given, type ZuiOptionParams } from './options';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Getter<R> = (choice: any) => R;
@@ -14,7 +14,14 @@ const options = {
 
 /** Choices that stand side by side or one below the other. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiSelectModel<T = any, V = any> extends withOptions(ZuiChoiceModel, options) {
+export class ZuiSelectModel<T = any, V = any> extends ZuiChoiceModel<T, V> {
+  declare iconGetter: (choice: T) => string | undefined;
+  declare isDisabledGetter: (choice: T) => boolean;
+  declare typeGetter: (choice: T) => string | undefined;
+  static {
+    declareOptions(this.prototype, options);
+  }
+
   constructor(params?: ZuiChoiceOptions<T, V> & ZuiOptionParams<typeof options>) {
     super(params);
   }

@@ -52,6 +52,6 @@ export class ZuiMonthpickerIosModalComponent extends ZuiPickerModalBase {
 
   protected done(): void {
     this.model().value = { year: this.#wheels.year(), month: this.#wheels.month() };
-    this.close();
+    void this.close();
   }
 }

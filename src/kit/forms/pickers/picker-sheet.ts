@@ -35,7 +35,7 @@ export abstract class ZuiPickerModalBase extends ZuiSlidingPicker {
   readonly #turning = signal<ReadonlySet<string>>(new Set());
   protected readonly allowDone = computed(() => this.isAllowed() && this.isShown() && !this.#turning().size);
 
-  protected abstract done(): void;
+  protected abstract done(): void | Promise<void>;
 
   protected turns(wheel: string, isTurning: boolean): void {
     this.#turning.update((turning) => new Set([...turning].filter((other) => other !== wheel).concat(isTurning ? wheel : [])));

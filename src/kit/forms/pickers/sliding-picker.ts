@@ -18,7 +18,7 @@ export abstract class ZuiSlidingPicker {
   protected readonly isShown = signal(false);
 
   constructor() {
-    this.#overlay.dismiss = () => this.close();
+    this.#overlay.dismiss = () => void this.close();
     afterNextRender(() => {
       // Only what the browser has placed below the screen can slide in from there.
       this.content().nativeElement.getBoundingClientRect();

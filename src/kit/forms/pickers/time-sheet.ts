@@ -74,6 +74,6 @@ export class ZuiTimepickerModalComponent extends ZuiPickerModalBase {
 
   protected done(): void {
     this.model().value = this.#time();
-    this.close();
+    void this.close();
   }
 }

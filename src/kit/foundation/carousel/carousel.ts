@@ -124,7 +124,7 @@ export class ZuiCarouselComponent {
     const current = this.currentSlide();
     if (current < target && target < this.slides().length) this.swipePanDirectionEvent.emit('next');
     else if (current > target && target >= 0) this.swipePanDirectionEvent.emit('previous');
-    this.#animate();
+    void this.#animate();
     this.#show(target);
   }
 

@@ -69,7 +69,7 @@ export class ZuiHubComponent {
     const destroyRef = inject(DestroyRef);
     const on = <T>(stream: Observable<T> | undefined, action: (value: T) => void) =>
       stream?.pipe(takeUntilDestroyed(destroyRef)).subscribe(action);
-    on(this.ref?.closeHubWithAnimation$, () => this.close());
+    on(this.ref?.closeHubWithAnimation$, () => void this.close());
     on(this.ref?.movePosition$, ({ y }) => this.#moveTo(y));
     on(this.ref?.refreshPosition$.pipe(delay(0)), () => this.#refresh());
 
@@ -77,7 +77,7 @@ export class ZuiHubComponent {
       if (this.#state === 'closed') return;
       this.#measure();
       this.#state = 'opened';
-      this.#slide(this.#openedAt, this.config().transitionTimeStart ?? slideTime);
+      void this.#slide(this.#openedAt, this.config().transitionTimeStart ?? slideTime);
       this.#updateScroll(false);
       if (this.config().type === 'iOS') this.#turnPageIntoCard(destroyRef);
       if (!this.config().disableClose) destroyRef.onDestroy(this.#listenToDrags());
@@ -101,7 +101,7 @@ export class ZuiHubComponent {
   protected resized(): void {
     if (this.#state !== 'opened') return;
     this.#measure();
-    this.#slide(this.#openedAt, this.config().transitionTimeStart ?? slideTime);
+    void this.#slide(this.#openedAt, this.config().transitionTimeStart ?? slideTime);
   }
 
   protected scrolled(event: Event): void {
@@ -131,7 +131,7 @@ export class ZuiHubComponent {
   #refresh(): void {
     if (this.#state !== 'opened') return;
     this.#measure();
-    this.#slide(this.#openedAt, slideTime);
+    void this.#slide(this.#openedAt, slideTime);
   }
 
   /** Follows the finger without a time, springs into place with "drag", or slides for so many milliseconds. */
@@ -146,7 +146,7 @@ export class ZuiHubComponent {
   #listenToDrags(): () => void {
     return listenToDrags(this.header().nativeElement, {
       axis: 'y',
-      move: ({ y }) => this.#slide(`calc(${this.#openedAt} + ${y}px)`),
+      move: ({ y }) => void this.#slide(`calc(${this.#openedAt} + ${y}px)`),
       release: (drag) => {
         if (drag && this.#state === 'opened') this.#rest(afterDrag(this.config(), this.#place, drag.y));
       },
@@ -163,11 +163,11 @@ export class ZuiHubComponent {
 
   #rest(y: number | 'closed'): void {
     if (y === 'closed') {
-      this.close();
+      void this.close();
       return;
     }
     this.#place = { ...this.#place, y, anchorPoint: this.#place.anchorPoint && y };
-    this.#slide(this.#openedAt, 'drag');
+    void this.#slide(this.#openedAt, 'drag');
   }
 
   #updateScroll(isScrolled: boolean): void {

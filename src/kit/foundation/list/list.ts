@@ -134,7 +134,7 @@ export class ZuiListComponent<T = unknown> {
           this.sortedList.emit(data);
         }),
       );
-      onCleanup(() => sorting.then((stop) => stop()));
+      onCleanup(() => void sorting.then((stop) => stop()));
     });
   }
 }

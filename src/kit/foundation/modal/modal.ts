@@ -39,7 +39,7 @@ export class ZuiModalComponent {
 
   constructor() {
     afterRenderEffect(() => {
-      if (this.ref.isClosing()) motionEnd(this.container().nativeElement).then(() => this.ref.close());
+      if (this.ref.isClosing()) void motionEnd(this.container().nativeElement).then(() => this.ref.close());
     });
   }
 }

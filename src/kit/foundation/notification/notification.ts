@@ -64,7 +64,7 @@ export class ZuiNotificationComponent {
     afterNextRender(() => {
       const { type, fadeDuration, swipeToClose, panToClose } = this.data();
       const text = this.text().nativeElement.innerText;
-      announcer.announce(text, type === ZuiNotificationType.Danger ? 'assertive' : 'polite');
+      void announcer.announce(text, type === ZuiNotificationType.Danger ? 'assertive' : 'polite');
 
       if (fadeDuration) {
         const timer = setTimeout(() => this.#timeIsOver(), fadeDuration);
@@ -89,7 +89,7 @@ export class ZuiNotificationComponent {
 
   #timeIsOver(): void {
     const { top, bottom } = this.box().nativeElement.getBoundingClientRect();
-    if (top && bottom) this.slideOut();
+    if (top && bottom) void this.slideOut();
     else this.closed.emit(this.data());
   }
 
@@ -113,7 +113,7 @@ export class ZuiNotificationComponent {
         if (!drag || this.#isLeaving) return;
         style.transition = '';
         style.transform = '';
-        if ((panToClose && pulled(drag) >= panThreshold) || (swipeToClose && isSwipe(drag))) this.slideOut();
+        if ((panToClose && pulled(drag) >= panThreshold) || (swipeToClose && isSwipe(drag))) void this.slideOut();
       },
     });
   }

@@ -45,7 +45,7 @@ describe('zui-tab-control', () => {
       change,
       page,
       changes: fixture.componentInstance.changes,
-      shown: () => [...page.querySelectorAll('[role=tabpanel]')].map((panel) => panel.textContent!.trim()),
+      shown: () => [...page.querySelectorAll('[role=tabpanel]')].map((panel) => panel.textContent.trim()),
     };
   }
 

@@ -35,7 +35,7 @@ class ChoiceForm extends ZuiFormModel {
   readonly reason = new ZuiSelectModel({
     label: sayText('Why do you need a new card?|ما سبب طلب بطاقة جديدة؟'),
     data: sayChoices(['Lost|مفقودة', 'Stolen|مسروقة', 'Damaged, or it can no longer be read by machines|تالفة أو لم تعد تُقرأ في الأجهزة']),
-    isDisabledGetter: (choice) => choice.value === 'Stolen',
+    isDisabledGetter: (choice: { value: string }) => choice.value === 'Stolen',
     validators,
   });
   readonly delivery = new ZuiSelectModel({

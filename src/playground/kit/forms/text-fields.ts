@@ -13,7 +13,7 @@ import { sayText } from './say-text';
 
 const hint = (name: string, pattern: RegExp): ZuiValidatorRecord => ({
   type: 'success',
-  function: { name, validatorFn: ({ value }) => (pattern.test(value ?? '') ? null : { [name]: true }) },
+  function: { name, validatorFn: ({ value }) => (pattern.test(String(value ?? '')) ? null : { [name]: true }) },
 });
 
 class TextForm extends ZuiFormModel {

@@ -83,7 +83,7 @@ export class LoginViewComponent {
   constructor() {
     void this.#open();
     this.#watchOffers();
-    afterNextRender(async () => (await this.#signIn()).prepare());
+    afterNextRender(() => void this.#signIn().then((signIn) => signIn.prepare()));
     // What was typed may have been meant for a keyboard that is gone.
     this.#languages.change$.pipe(skip(1), takeUntilDestroyed()).subscribe(() => this.fullLoginFormModel.password.resetField());
   }

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { DateSearch, PeriodSearch } from '@domains/accounts/facades/accounts-state';
-import { BeneficiariesFacade, type BeneficiaryListType } from '@domains/transfers/facades/beneficiaries-facade';
+import { BeneficiariesFacade } from '@domains/transfers/facades/beneficiaries-facade';
 import { HistoryBeneficiaryType, TransactionSearchType } from '@framework/core/codes/choices';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TranslateService } from '@framework/i18n/translate-service';
@@ -28,7 +28,7 @@ export class HistorySearch extends TransactionHistoryFilterForm {
       this.datePickerRange.disabled = this.isByPeriod;
     });
     const beneficiaries = inject(BeneficiariesFacade);
-    this.beneficiaryType.valueChange$.pipe(takeUntilDestroyed()).subscribe((type?: BeneficiaryListType | '' | null) => {
+    this.beneficiaryType.valueChange$.pipe(takeUntilDestroyed()).subscribe((type) => {
       this.beneficiaryId.value = null;
       if (!type) return;
       // Those of another type must not be on offer meanwhile.
@@ -63,7 +63,7 @@ export class HistorySearch extends TransactionHistoryFilterForm {
     return {
       ...{ amountFrom: from ?? undefined, amountTo: to ?? undefined, inOut: this.inOut.value, typeTrans: this.typeTrans.value },
       beneficiaryId: this.beneficiaryId.value,
-      beneficiaryType: type === HistoryBeneficiaryType.INTERNATIONAL ? HistoryBeneficiaryType.INT : type,
+      beneficiaryType: type === HistoryBeneficiaryType.INTERNATIONAL ? HistoryBeneficiaryType.INT : (type ?? undefined),
     };
   }
 }

@@ -15,7 +15,7 @@ import { StepPageComponent } from '@shared/page/step-page';
 import { TextViewerComponent } from '@shared/display/text-viewer';
 import { catchError } from 'rxjs';
 
-type Row = readonly [label: TextKey, field: keyof TrackSwiftGPIPaymentResponseDTO];
+type Row = readonly [label: TextKey, field: keyof typeof TrackSwiftGPIPaymentResponseDTO.fields];
 
 /** Where a payment abroad is. The fields stand below the labels that the bank gave them. */
 @Component({

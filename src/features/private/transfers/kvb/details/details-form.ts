@@ -25,7 +25,7 @@ export class TransfersKvbDetailsForm extends ZuiFormModel {
       currency: this.amountCurrency.value,
       decimals: this.#draft.accountFrom?.currency?.decimals,
     });
-    this.#draft.instruction1 = this.notes.value || undefined;
+    this.#draft.overwrite({ instruction1: this.notes.value || undefined });
     writePurpose(this.#transfers, this.purpose.value);
   }
 }
