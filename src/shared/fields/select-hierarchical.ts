@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, input, linkedSignal, viewChild } from '@angular/core';
 import { CodeTree, type CodeTreeNode } from '@domains/common/models/code-tree';
 import { type ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
-import { choicesOf } from '@kit/forms/model/choices';
+import { choicesOf, holdOnlyShown } from '@kit/forms/model/choices';
 import { ChoiceRowComponent } from './choice-sheet/choice-row';
 import { ChoiceSheetComponent } from './choice-sheet/choice-sheet';
 
@@ -51,6 +51,13 @@ export class SelectHierarchicalComponent {
   /** The node whose children are listed: that of the value, until the customer goes elsewhere. */
   protected readonly parent = linkedSignal(() => this.#found()?.parent);
   protected readonly level = computed(() => this.parent() ?? this.#tree());
+
+  constructor() {
+    holdOnlyShown(this.model, this.#top.arrived, (value) => {
+      const { code, description } = value as CodeTreeNode;
+      return !!description || (!!code && !!this.#tree().findByCode(code));
+    });
+  }
 
   protected pick(node: CodeTreeNode): void {
     if (node.hasChildrens()) return this.parent.set(node);

@@ -88,7 +88,7 @@ describe('zui-dropdown-field', () => {
   });
 
   it('hands the search to the screen, at first an empty one, then after a pause', async () => {
-    const { model, press, texts, open } = await show({ searchable: true, defaultValue: fruit[2].value });
+    const { model, field, press, texts, open } = await show({ searchable: true, defaultValue: fruit[2].value });
     const searches: string[] = [];
     model.searchBy$.subscribe((text) => {
       searches.push(text);
@@ -104,8 +104,14 @@ describe('zui-dropdown-field', () => {
     await new Promise((resolve) => setTimeout(resolve, 350));
     await press('Enter');
     expect([searches, texts(), texts('.isPreActive')]).toEqual([['', 'pi'], ['apple pie'], []]);
+    expect([field.textContent.trim(), model.value]).toEqual(['banana', fruit[2].value]);
     await press('ArrowDown', 'Enter');
     expect(model.value).toBe(fruit[0].value);
+  });
+
+  it('holds no value that its list lacks', async () => {
+    const { model, field } = await show({ defaultValue: { name: 'cherry' } });
+    expect([field.textContent.trim(), model.value]).toEqual(['None', null]);
   });
 
   it('folds groups, except those above what is chosen or marked', async () => {

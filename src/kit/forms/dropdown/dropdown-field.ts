@@ -10,6 +10,7 @@ import {
   inject,
   Injector,
   input,
+  linkedSignal,
   signal,
   TemplateRef,
   ViewEncapsulation,
@@ -20,7 +21,7 @@ import { type ZuiOverlay, ZuiOverlayService } from '@kit/foundation/overlay/over
 import { provideFormField, ZuiFocusableElementDirective, ZuiFormFieldInputComponent } from '../frame/form-field-input';
 import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
 import { type ZuiVirtualScrollConfig } from '../list/selector';
-import { choicesOf } from '../model/choices';
+import { choicesOf, holdOnlyShown } from '../model/choices';
 import { type ZuiDropdownModel } from '../model/dropdown-model';
 import { ZUI_DROPDOWN_OWNER, ZuiDropdownFieldListComponent, type ZuiDropdownOwner } from './dropdown-list';
 
@@ -61,7 +62,15 @@ export class ZuiDropdownFieldComponent extends ZuiFormFieldInputComponent<ZuiDro
 
   protected readonly contextClass = computed(() => classFor(CONTEXTS, this.context()));
   readonly choices = choicesOf(this.model);
-  protected readonly selectedItem = computed(() => this.model().findSelected(this.choices()));
+  readonly #lastChosen = linkedSignal<unknown, unknown>({
+    source: () => this.model().findSelected(this.choices()),
+    computation: (found, before) => found ?? before?.value,
+  });
+  /** A search for something else takes the chosen one out of the list, but not out of the field. */
+  readonly #showable = computed(() =>
+    this.model().searchable && this.#lastChosen() !== undefined ? [...this.choices(), this.#lastChosen()] : this.choices(),
+  );
+  protected readonly selectedItem = computed(() => this.model().findSelected(this.#showable()));
 
   readonly #open = signal<{ overlay: ZuiOverlay; list: ComponentRef<ZuiDropdownFieldListComponent> } | undefined>(undefined);
   readonly isOpen = computed(() => !!this.#open());
@@ -69,6 +78,11 @@ export class ZuiDropdownFieldComponent extends ZuiFormFieldInputComponent<ZuiDro
 
   constructor() {
     super();
+    holdOnlyShown(
+      this.model,
+      () => this.choices.arrived() && !this.model().isSearching(),
+      (value) => this.model().findSelected(this.#showable(), value) !== undefined,
+    );
     inject(DestroyRef).onDestroy(() => this.#open()?.overlay.close());
   }
 

@@ -82,6 +82,21 @@ describe('A field in its frame', () => {
     expect([page.querySelectorAll('zui-loading').length, texts('.zui-form-field__navigation').includes('slot')]).toEqual([0, true]);
   });
 
+  it('shows the text of each pattern that fails', async () => {
+    const { form, texts, settle } = await show();
+    const pattern = (text: string, key: string) =>
+      ({ type: 'error', function: ZuiValidators.pattern(text), customResourceKey: key }) as const;
+    form.name.validators = [pattern('[0-9]*', 'digits'), pattern('.{3}', 'three')];
+    form.name.showErrorsInView();
+    const seen = [];
+    for (const value of ['abc', '12', 'a']) {
+      form.name.value = value;
+      await settle();
+      seen.push(texts('zui-form-field-error zui-text').join());
+    }
+    expect(seen).toEqual(['digits', 'three', 'digits,three']);
+  });
+
   it('ticks a hint that looks at several fields, before it is touched', async () => {
     const { page, form, settle } = await show();
     const ticks = () =>

@@ -1,3 +1,4 @@
+import { signal, untracked } from '@angular/core';
 import { isEqual } from 'es-toolkit/predicate';
 import { BehaviorSubject, firstValueFrom, isObservable, type Observable, of, shareReplay } from 'rxjs';
 import { ZuiDescribedFieldModel, type ZuiDescribedFieldModelOptions, type ZuiFieldModelOptions } from './field-model';
@@ -30,11 +31,36 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
   /** Each new `data$`, the present one first. */
   readonly dataChange$ = new BehaviorSubject<typeof this.data$>(undefined);
 
+  readonly #waiting = signal<V | undefined>(undefined);
+
   protected abstract areEquals(a: unknown, b: unknown): boolean;
 
   constructor(params?: ZuiChoiceOptions<T, V>) {
     super(params);
     this.setData(params?.data);
+    this.modelChange$.subscribe((change) => 'value' in change && untracked(() => this.#waiting.set(undefined)));
+  }
+
+  /** A value that was written before its list arrived. Writing another one, or none, ends the wait. */
+  get waitingValue(): V | undefined {
+    return this.#waiting();
+  }
+
+  /** Makes the value wait, and the field empty meanwhile. */
+  suspendValue(): void {
+    const { value } = this;
+    this.#exchange(null);
+    this.#waiting.set(value);
+  }
+
+  restoreValue(): void {
+    this.#exchange(this.#waiting());
+  }
+
+  /** Nobody chose anything, so fields that depend on this one hear nothing. The form does: its validity may change. */
+  #exchange(value: V | null | undefined): void {
+    this.setValueNoEmit(value);
+    this.control.parent?.updateValueAndValidity();
   }
 
   override refreshParams(params: ZuiFieldModelOptions<V>): void {
@@ -77,8 +103,8 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
   }
 
   /** The choice that the value stands for, among those that come next. */
-  findSelected(choices: readonly T[] | null | undefined): T | undefined {
-    return choices?.find((choice) => this.areEquals(this.resolveValue(choice), this.value));
+  findSelected(choices: readonly T[] | null | undefined, value: unknown = this.value): T | undefined {
+    return choices?.find((choice) => this.areEquals(this.resolveValue(choice), value));
   }
 
   async getSelectedItem(): Promise<T | undefined> {

@@ -1,3 +1,4 @@
+import { signal } from '@angular/core';
 import { Subject } from 'rxjs';
 import { type ZuiChoiceOptions, ZuiGroupedChoiceModel } from './choice-model';
 import { declareOptions, flag, given, text, type ZuiOptionParams } from './options';
@@ -26,12 +27,16 @@ export class ZuiDropdownModel<T = any, V = any> extends ZuiGroupedChoiceModel<st
 
   /** What the customer searches for. The screen answers with new `data`. */
   readonly searchBy$ = new Subject<string>();
+  readonly #isSearching = signal(false);
+  /** The choices are only those that a search found. */
+  readonly isSearching = this.#isSearching.asReadonly();
 
   constructor(params?: ZuiChoiceOptions<T, V> & ZuiOptionParams<typeof options>) {
     super(params);
   }
 
   setSearchBy(text: string): void {
+    this.#isSearching.set(!!text);
     this.searchBy$.next(text);
   }
 }

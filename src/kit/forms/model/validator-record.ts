@@ -1,4 +1,5 @@
 import { type AbstractControl, type AsyncValidatorFn, type ValidationErrors, type ValidatorFn } from '@angular/forms';
+import { randomId } from '@kit/foundation/core/crypto-random';
 
 export interface ZuiValidatorFunction {
   /** The key of the error that it reports, and of its text. */
@@ -34,8 +35,21 @@ export interface ZuiGroupError {
 export const isValidatorRecord = (value: unknown): value is ZuiValidatorRecord =>
   typeof value === 'object' && value !== null && 'function' in value;
 
+/** Errors are kept by name, so a further pattern on one field needs a name of its own to show its own text. */
+function withOwnName(record: ZuiValidatorRecord): ZuiValidatorRecord {
+  const name = randomId('pattern_');
+  const validatorFn: ValidatorFn = (control) => {
+    const errors = (record.function.validatorFn as ValidatorFn)(control);
+    return errors && { [name]: errors['pattern'] as unknown };
+  };
+  return { ...record, function: { resourceKey: 'pattern', ...record.function, name, validatorFn } };
+}
+const isPattern = (record: ZuiValidatorRecord) => record.function.name === 'pattern';
+
 export const normalizeValidators = (validators: readonly ZuiValidator[] | null | undefined): readonly ZuiValidatorRecord[] =>
-  (validators ?? []).map((validator) => (isValidatorRecord(validator) ? validator : { type: 'error', function: validator }));
+  (validators ?? [])
+    .map((validator): ZuiValidatorRecord => (isValidatorRecord(validator) ? validator : { type: 'error', function: validator }))
+    .map((record, i, all) => (isPattern(record) && all.findIndex(isPattern) < i ? withOwnName(record) : record));
 
 /** Puts the checks on a control and runs them, without telling anybody. */
 export function installValidators(control: AbstractControl, records: readonly ZuiValidatorRecord[]): void {

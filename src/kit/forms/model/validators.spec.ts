@@ -12,6 +12,8 @@ const file = (type: string) => new File([], 'x', { type });
 describe('ZuiValidators', () => {
   /** Validator, values that pass, values that don't. */
   it.each<[ZuiValidatorFunction, unknown[], unknown[]]>([
+    [ZuiValidators.pattern('[0-9]{3}|[a-z]{2}'), ['123', 'ab', ''], ['1234', '1ab']],
+    [ZuiValidators.pattern('^a|b$'), ['a', 'b'], ['ax', 'xb']],
     [ZuiValidators.required, ['a', 0, false, range(1, 2)], [null, undefined, '', [], range(1, null)]],
     [ZuiValidators.requiredNoSpaces, ['a', ' a\nb '], [null, '', ' \n ']],
     [ZuiValidators.requiredTrue, [true], [false, 'true', null]],

@@ -110,7 +110,10 @@ export const ZuiValidators = {
   includeDigits: checkWith<number>('includeDigits', (value, n) => isEmpty(value) || new RegExp(`[0-9]{${n}}`).test(String(value))),
   maxLength: platformCheck('maxlength', Validators.maxLength),
   minLength: platformCheck('minlength', Validators.minLength),
-  pattern: platformCheck<string | RegExp>('pattern', Validators.pattern),
+  /** A text must match as a whole. Angular's own anchors would hold only the first and the last of "a|b|c". */
+  pattern: platformCheck<string | RegExp>('pattern', (pattern) =>
+    Validators.pattern(pattern && typeof pattern === 'string' ? `^(?:${pattern})$` : pattern),
+  ),
 
   toGreaterThanFrom: () =>
     check('toGreaterThanFrom', (value) => {

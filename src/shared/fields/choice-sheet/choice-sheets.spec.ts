@@ -5,6 +5,8 @@ import { CodeTreeNode } from '@domains/common/models/code-tree';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
+import { ZuiFormModel } from '@kit/forms/model/form-model';
+import { ZuiValidators } from '@kit/forms/model/validators';
 import { MultiSelectComponent } from '../multi-select/multi-select';
 import { SelectHierarchicalComponent } from '../select-hierarchical';
 import { SelectComponent } from '../select/select';
@@ -95,6 +97,29 @@ it('a select opens on the group of its value, and its title leads back; another 
   expect(sheet()).toBe('Other clerk health schools');
   await pressTitle();
   expect([screen.job.value, screen.other.value, sheet()]).toEqual(['teacher', null, '']);
+});
+
+it.each<[name: string, written: (string | null)[], shown: string | null, announced: (string | null)[]]>([
+  ['is shown when the list has it', ['pilot'], 'pilot', ['pilot']],
+  ['goes when the list lacks it', ['diver'], null, ['diver', null]],
+  ['doesn’t come back after the field was emptied', ['pilot', null], null, ['pilot', null]],
+])('a value that waits for its list counts as empty, and %s', async (_, written, shown, announced) => {
+  const { screen, fields, settle } = await show();
+  const { other } = screen;
+  const form = new ZuiFormModel();
+  form.addControl({ other });
+  other.validators = [ZuiValidators.required];
+  const [list, heard] = [new Subject<Job[]>(), [] as unknown[]];
+  other.valueChange$.subscribe((value) => heard.push(value));
+  other.setData(list);
+  for (const value of written) {
+    other.value = value;
+    await settle();
+    expect([other.value, form.isValidForm$.value]).toEqual([null, false]);
+  }
+  list.next([job('pilot')]);
+  await settle();
+  expect([other.value, fields()[1] || null, form.isValidForm$.value, heard]).toEqual([shown, shown, !!shown, announced]);
 });
 
 it('a tree lists a level at a time, and shows a value that it lacks', async () => {

@@ -4,7 +4,7 @@ import { type Account } from '@domains/accounts/models/account';
 import { MAX_AMOUNT } from '@domains/common/models/app-constants';
 import { type TextKey } from '@framework/i18n/text-key';
 import { type ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
-import { choicesOf } from '@kit/forms/model/choices';
+import { choicesOf, holdOnlyShown } from '@kit/forms/model/choices';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
@@ -55,20 +55,26 @@ export class SelectComponent {
 
   private readonly sheet = viewChild.required(ChoiceSheetComponent);
   readonly #choices = choicesOf<Choice>(this.model);
-  /** Where the present value is: at the top, or in a group. */
-  readonly #found = computed((): { readonly group?: Choice; readonly chosen?: unknown } | undefined => {
-    const [model, choices] = [this.model(), this.#choices()];
-    const chosen = model.findSelected(choices);
-    if (chosen !== undefined || model.getIsEmpty()) return { chosen };
-    return choices
-      .map((group) => ({ group, chosen: model.findSelected(membersOf(group)) }))
-      .findLast((found) => found.chosen !== undefined);
-  });
+  readonly #found = computed(() => this.#find(this.model().value));
   protected readonly current = computed(() => this.#found()?.chosen);
   /** Whose members are listed: the group of the value, until the customer goes back to the top. */
   protected readonly group = linkedSignal(() => this.#found()?.group);
   protected readonly level = computed(() => membersOf(this.group()) ?? this.#choices());
   protected readonly title = computed(() => (this.group() ? this.model().resolveText(this.group()) : this.headerTitle()));
+
+  constructor() {
+    holdOnlyShown(this.model, this.#choices.arrived, (value) => this.#find(value)?.chosen !== undefined);
+  }
+
+  /** Where a value is: at the top, or in a group. */
+  #find(value: unknown): { readonly group?: Choice; readonly chosen?: unknown } | undefined {
+    const [model, choices] = [this.model(), this.#choices()];
+    const chosen = model.findSelected(choices, value);
+    if (chosen !== undefined || (value ?? '') === '') return { chosen };
+    return choices
+      .map((group) => ({ group, chosen: model.findSelected(membersOf(group), value) }))
+      .findLast((found) => found.chosen !== undefined);
+  }
 
   protected isAmount(item: { readonly value?: unknown }): boolean {
     return this.type() === 'amount' && item.value !== MAX_AMOUNT;
