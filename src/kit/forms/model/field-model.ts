@@ -41,7 +41,7 @@ export interface ZuiFieldModelOptions<V> {
  * Whatever is read from it in a template or `computed` is followed.
  */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiFieldModel<V = any, Control extends AbstractControl = FormControl> {
+export class ZuiFieldModel<V = any, Control extends AbstractControl = FormControl, Raw = V> {
   declare label: string;
   declare customErrors: string | readonly string[] | undefined;
   static {
@@ -198,7 +198,8 @@ export class ZuiFieldModel<V = any, Control extends AbstractControl = FormContro
   get pending(): boolean {
     return this.control.pending;
   }
-  get valueChange$(): Observable<V> {
+  /** What the control holds, which for an amount is its text. */
+  get valueChange$(): Observable<Raw> {
     return this.#control.valueChanges;
   }
   get statusChanges$(): Observable<string> {
@@ -340,7 +341,11 @@ export interface ZuiDescribedFieldModelOptions<V> extends ZuiFieldModelOptions<V
 }
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiDescribedFieldModel<V = any, Control extends AbstractControl = FormControl> extends ZuiFieldModel<V, Control> {
+export class ZuiDescribedFieldModel<V = any, Control extends AbstractControl = FormControl, Raw = V> extends ZuiFieldModel<
+  V,
+  Control,
+  Raw
+> {
   declare description: string;
   static {
     declareOptions(this.prototype, { description: text });
@@ -359,7 +364,11 @@ export interface ZuiRangeFieldModelOptions<V> extends ZuiDescribedFieldModelOpti
 
 /** A field with two inputs, from and to. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export class ZuiRangeFieldModel<V = any, Control extends AbstractControl = FormControl> extends ZuiDescribedFieldModel<V, Control> {
+export class ZuiRangeFieldModel<V = any, Control extends AbstractControl = FormControl, Raw = V> extends ZuiDescribedFieldModel<
+  V,
+  Control,
+  Raw
+> {
   declare labelTo: string;
   declare descriptionTo: string;
   static {

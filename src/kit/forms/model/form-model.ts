@@ -7,7 +7,7 @@ import { installValidators, normalizeValidators, type ZuiValidator, type ZuiVali
 
 /** The values of a form's fields, by the names of its properties. */
 export type ZuiFormValues<Form> = {
-  [K in keyof Form as Form[K] extends ZuiFieldModel ? K : never]: Form[K] extends ZuiFieldModel<infer V> ? V : never;
+  [K in keyof Form as Form[K] extends ZuiFieldModel ? K : never]: Form[K] extends { readonly value: infer V } ? V : never;
 };
 
 /** The control that holds those of the generated fields. */

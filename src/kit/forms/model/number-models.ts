@@ -28,7 +28,7 @@ const amountChecks = (format: typeof ZuiValidators.amount, { minNumber, maxNumbe
   ]);
 
 /** An amount. Its control holds text with "." as separator, whatever the language shows; `value` reads as a number. */
-export class ZuiNumberModel extends withOptions(ZuiDescribedFieldModel<Amount>, amountOptions) {
+export class ZuiNumberModel extends withOptions(ZuiDescribedFieldModel<Amount, FormControl, string>, amountOptions) {
   override get value(): Amount {
     return readAmount(super.value);
   }
@@ -60,7 +60,7 @@ export interface ZuiNumberRange {
 type AmountGroup = FormGroup<{ from: FormControl<string | null>; to: FormControl<string | null> }>;
 
 /** Two amounts, the second not below the first. */
-export class ZuiNumberRangeModel extends withOptions(ZuiRangeFieldModel<ZuiNumberRange | null, AmountGroup>, {
+export class ZuiNumberRangeModel extends withOptions(ZuiRangeFieldModel<ZuiNumberRange | null, AmountGroup, AmountGroup['value']>, {
   ...amountOptions,
   placeholderTo: text,
   allowEquals: flag(true),
