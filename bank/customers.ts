@@ -8,7 +8,7 @@ const roles = {
   accounts: FUNCTIONS('RACCT QTRI ACCOUNT_STATEMENT ESTATEMENT_STAMP ADDACCNEW NEWCOMPLAINTS NEWCOMPLAINTS_TRANS'),
   transfers: FUNCTIONS('PORT11 FTSLF FTKVB FTSAR FTSWT FTIPS IPS_PROXY_ACC QBNT NBVIEW EBVIEW LBVIEW IBVIEW'),
   standingOrders: FUNCTIONS('STANDING_ORDER STANDING_BETWEEN STANDING_MANAGEMENT STANDING_WITHIN STANDING_LOCAL STANDING_INTL'),
-  remittance: [...FUNCTIONS('PORT11 QTEW RACCT'), 'FUNC_SNDAY', 'FUNC_SNDAY_QTL', 'FUNC_MGRAM_NEW'],
+  remittance: [...FUNCTIONS('PORT11 QTEW RACCT QBNT EBVIEW'), 'FUNC_SNDAY', 'FUNC_SNDAY_QTL', 'FUNC_MGRAM_NEW'],
   bills: FUNCTIONS('BIPT SADAD ABSHERACT SADADONE SDMOI SWPAY'),
   cards: FUNCTIONS(
     'PORT8 CCPT CCPYM CCCT ESTAT ESTAT_CREDITACCDET CCSACCP CCSHOWPIN CCSUPDT CCSATIP ACTCC SATM REPLACEATM NEW_AFCC NEW_AFPC MADA NEWADDATM2',
@@ -112,7 +112,12 @@ const transfers: Row[] = [];
 
 const beneficiaries: Row[] = [];
 
-const remittances: Row[] = [];
+const remitter = { opens: ['remittance'], login: { skipMFA: true } } satisfies Row[4];
+const remittances: Row[] = [
+  ['ravi.standard', 'Ravi Thomas', 'رافي توماس', 'remits without MoneyGram', { ...remitter, lacks: ['FUNC_MGRAM_NEW'] }],
+  ['joy.sender', 'Joy Villa', 'جوي فيلا', 'has an inactive sender ID', { ...remitter, traits: ['inactive sender'] }],
+  ['imran.first', 'Imran Shah', 'عمران شاه', 'has nobody to remit to yet', { ...remitter, traits: ['nobody to remit to'] }],
+];
 
 const bills: Row[] = [];
 

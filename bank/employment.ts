@@ -33,6 +33,8 @@ const table: readonly Row[] = [
   [['40', 'Pensioner', 'متقاعد'], ['4'], 8, 9],
   [['50', 'No occupation', 'بدون مهنة'], ['5'], 7, 7],
   [['60', 'Student', 'طالب'], ['6'], 7, 8],
+  // For beneficiaries of remittances, whose form then asks which.
+  [['64', 'Other', 'أخرى'], [], 7, 11],
 ];
 
 export const HIGH_RISK_OCCUPATION = '21';

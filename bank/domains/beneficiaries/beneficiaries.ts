@@ -3,6 +3,7 @@ import type { Json } from '../../contract.ts';
 import { banks, currency, grouped, iban } from '../../money.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
+import { asCommon, forget, remittee, remittees } from '../sendora/people.ts';
 
 type Row = [name: Words, nickName: Words, code?: string, more?: { inactive?: true; purpose?: null }];
 /** What the customer typed stays as it is in both languages. */
@@ -112,7 +113,10 @@ function add(call: Call, { newBeneficiary, beneficiaryType }: Json): Json {
 
 export default domain(
   {
-    'GET /private/v1/beneficiaries/{{type}}': (call) => beneficiaries(call).filter(({ type }) => type === call.params['type']),
+    'GET /private/v1/beneficiaries/{{type}}': (call) =>
+      call.params['type'] === 'SENDORA'
+        ? remittees(call).map(asCommon)
+        : beneficiaries(call).filter(({ type }) => type === call.params['type']),
     'POST /private/v1/beneficiaries/activation_callback': (call) => {
       const chosen = known(call, call.body.beneficiaryIndex);
       console.log(`Calling ${call.customer.userName} to activate a beneficiary`);
@@ -134,8 +138,10 @@ export default domain(
   }),
   transactions('/private/v1/beneficiaries/delete', {
     state: 'READY',
-    create: (call, { indexBeneficiaries }) => void indexBeneficiaries.forEach((id: number) => known(call, id)),
-    confirm(call, { indexBeneficiaries }) {
+    create: (call, { indexBeneficiaries, beneficiaryType }) =>
+      void indexBeneficiaries.forEach((id: number) => (beneficiaryType === 'SENDORA' ? remittee : known)(call, id)),
+    confirm(call, { indexBeneficiaries, beneficiaryType }) {
+      if (beneficiaryType === 'SENDORA') return void indexBeneficiaries.forEach((id: number) => forget(call, id));
       const left = beneficiaries(call).filter(({ id }) => !indexBeneficiaries.includes(id));
       beneficiaries(call).splice(0, Infinity, ...left);
     },

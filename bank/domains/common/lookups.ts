@@ -1,4 +1,3 @@
-import { text } from '../../answers.ts';
 import { choices } from '../../choices.ts';
 import { domain } from '../../routes.ts';
 
@@ -10,9 +9,4 @@ export default domain({
     choices('cities')?.map(({ key, description: { en: name, ar: nameArabic } }) => {
       return { name, nameArabic, regionCode: `R${key}`, regionId: key, regionIndex: key };
     }),
-  'GET /private/v1/purposesSndayTransfers': () => [
-    { code: '1', description: text('Family support', 'إعالة الأسرة') },
-    { code: '2', description: text('Education', 'تعليم') },
-    { code: '3', description: text('Medical treatment', 'علاج طبي') },
-  ],
 });

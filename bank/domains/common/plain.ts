@@ -1,4 +1,3 @@
-import { text } from '../../answers.ts';
 import { records } from '../../contract.ts';
 import { domain } from '../../routes.ts';
 
@@ -10,14 +9,4 @@ export default domain({
   'GET /private/v1/cards/stops/reasons': () => records['CardStop'].enums?.['Reason'],
   'GET /private/v1/customer/kyc/updateCustomerKYCinfo/check_high_risk': () => false,
   'GET /private/v1/customer/kyc/updateCustomerKYCinfo/validateMobileNumber': () => true,
-  'GET /private/v1/sendora/addben/fields/dynamic_fields': () => [],
-  'GET /private/v1/sendora/locations/country_agent': () => ({
-    '1': text('Any office', 'أي مكتب'),
-    '2': text('Post office', 'مكتب البريد'),
-  }),
-  'GET /private/v1/sendora/cancellation/cancel_reason': () => ({
-    '1': text('Wrong beneficiary', 'مستفيد خاطئ'),
-    '2': text('Wrong amount', 'مبلغ خاطئ'),
-  }),
-  'GET /private/v1/sendora/transfers/is_mgtxn_amendable': () => ({ isMGTxnAmendable: true }),
 });

@@ -8,6 +8,7 @@ import { account } from '../accounts/accounts.ts';
 import type { LimitKind } from '../accounts/limits.ts';
 import { cost, pay, receive, type Payment } from '../accounts/payments.ts';
 import { beneficiaries } from '../beneficiaries/beneficiaries.ts';
+import { usualPurpose } from '../sendora/transfers.ts';
 
 type Purpose = [code: string, english: string, arabic: string];
 const purpose = (category: Json, ...list: Purpose[]) => ({
@@ -58,8 +59,12 @@ export default domain(
   {
     'GET /private/v1/purposes': () => purposes,
     // Some beneficiaries have none.
-    'GET /private/v1/default_purposes/{{beneficiaryId}}': ({ params }) =>
-      /^\d+$/.test(params['beneficiaryId']) ? purposes[Number(params['beneficiaryId']) % purposes.length].purposes[0] : null,
+    'GET /private/v1/default_purposes/{{beneficiaryId}}': (call) => {
+      const id = call.params['beneficiaryId'];
+      const ofRemittance = usualPurpose(call, id);
+      if (ofRemittance !== undefined) return ofRemittance;
+      return /^\d+$/.test(id) ? purposes[Number(id) % purposes.length].purposes[0] : null;
+    },
   },
   transactions('/private/v1/transfers', {
     create(call, record) {

@@ -12,7 +12,7 @@ import { BeneficiariesPrivateApi, GetBeneficiariesPrivateByTypeTypeEnum } from '
 import {
   type BeneficiaryAddCmd,
   type BeneficiaryBankDetails,
-  type BeneficiaryListOperationRequest,
+  BeneficiaryListOperationRequest,
   BeneficiaryUpdateNickNameRequest,
   type CustomerAddressType,
 } from '../models/beneficiary-requests';
@@ -122,7 +122,9 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
     return this.deleting.create(body);
   }
   patchDeleteBeneficiary(record: BeneficiaryListOperationRequest): Observable<BeneficiaryListOperationRequest> {
-    return this.deleting.change(record.state ?? '', record);
+    // A record that says nothing but its state is about the held transaction.
+    const id = record.id ?? this.beneficaryDeleteResponse.value?.id;
+    return this.deleting.change(record.state ?? '', new BeneficiaryListOperationRequest({ ...record.json(), id }));
   }
   getDeleteBeneficiaryById({ params }: { readonly params: { readonly id: string } }): void {
     this.deleting.load(params.id);
