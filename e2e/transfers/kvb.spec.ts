@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, closeNotices, codeField, downloadReceipt, giveCode, notices, open, signIn, tapTwice } from '../support/customer.ts';
+import { back, boxes, closeNotices, codeField, downloadReceipt, expectNotice, giveCode, notices, open, signIn, tapTwice } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
@@ -123,6 +123,26 @@ test.describe('when something goes wrong', () => {
     await expect(notices(page)).toHaveCount(0);
     // Refused, twice created but not read back, created again.
     expect(await asked(bank)).toEqual(['POST', 'POST', 'POST', 'POST', 'SUCCESS']);
+  });
+
+  test('an outcome that is unknown is told as such, and Back finds the executed transfer', async ({ page, bank }) => {
+    await start(page);
+    await choose(page, TO_RIYAL);
+    await amount(page).fill('10');
+    await proceed(page).click();
+    await codeField(page).waitFor();
+    await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'lost' });
+    await bank.next(`${TRANSFERS}/*`, { method: 'GET', fault: 'cut', times: 99 });
+    await giveCode(page, bank);
+    await expectNotice(page, /whether this went through/);
+    await page.locator('#confirm').click();
+    await expectNotice(page, /whether this went through/);
+
+    await bank.calm();
+    await back(page);
+    await expect(page.locator('#finish')).toBeVisible();
+    await downloadReceipt(page);
+    expect(await asked(bank)).toEqual(['POST', 'SUCCESS']);
   });
 
   test('a failed confirmation never reads as success', async ({ page, bank }) => {
