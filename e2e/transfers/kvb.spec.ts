@@ -1,5 +1,17 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, closeNotices, codeField, downloadReceipt, expectNotice, giveCode, notices, open, signIn, tapTwice } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  closeNotices,
+  codeField,
+  downloadReceipt,
+  expectNotice,
+  giveCode,
+  notices,
+  open,
+  signIn,
+  tapTwice,
+} from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 

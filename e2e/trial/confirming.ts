@@ -47,6 +47,7 @@ class Transfers {
   readonly road = new TransactionRoad<Transfer>({
     holder: () => this.holder,
     create: (body) => this.#api.postTransfersPrivate({ body }),
+    read: (id) => this.#api.getTransfersPrivateById({ params: { id } }),
     change: (id, body) => this.#api.patchTransfersPrivateById({ params: { id }, body }),
     receipt: (id) => this.#api.getPdfById({ params: { id } }),
   });

@@ -18,6 +18,8 @@ export class FlowFacade {
   readonly #route = inject(Router).routerState.root;
   readonly #destroyRef = inject(DestroyRef);
   #awaited?: Subscription;
+  /** Events that the flow is still working on. The page isn't silent yet while the next flow's code loads. */
+  #openEvents = 0;
 
   getName(): string | undefined {
     return this.flowManager.getCurrentFlow()?.name;
@@ -45,19 +47,20 @@ export class FlowFacade {
   }
 
   sendEvent(event: FlowEvent): void {
-    if (this.silent) return;
-    this.flowManager
-      .getCurrentFlow()
-      ?.processEvent(event)
-      .catch((error: unknown) => this.#errors.handleError(error));
+    const flow = this.flowManager.getCurrentFlow();
+    if (this.silent || !flow) return;
+    const processed = flow.processEvent(event);
+    this.#openEvents++;
+    processed.catch((error: unknown) => this.#errors.handleError(error)).finally(() => this.#openEvents--);
   }
 
   /**
    * Sends the event once the request is answered. A refusal leaves the customer on the page, with a notice, and another press
-   * asks again; until then further presses do nothing. Leaving the page gives the request up. The answer may decide on the event.
+   * asks again; until then further presses do nothing, nor do they once the page is leaving. Leaving the page gives the request
+   * up. The answer may decide on the event.
    */
   sendEventAfter<T>(request: Observable<T>, event: FlowEvent | ((answer: T) => FlowEvent | undefined)): void {
-    if (this.silent || (this.#awaited && !this.#awaited.closed)) return;
+    if (this.silent || this.#openEvents > 0 || (this.#awaited && !this.#awaited.closed)) return;
     const next = (answer: T) => {
       const decided = typeof event === 'function' ? event(answer) : event;
       if (decided) this.sendEvent(decided);

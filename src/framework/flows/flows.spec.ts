@@ -219,6 +219,14 @@ describe('flows', () => {
       expect(asked[2].observed).toBe(false);
     });
 
+    it('starts no request while an event of the page is still at work', async () => {
+      const request = vi.fn(() => new Subject());
+      last().send('slow');
+      last().activeFlow.sendEventAfter(defer(request), { name: 'details' });
+      expect(request).not.toHaveBeenCalled();
+      await vi.waitFor(() => expect(url()).not.toBe('/area/pay/pay-main'));
+    });
+
     it('ends one flow for two taps', async () => {
       const pay = manager.getCurrentFlow()!;
       await Promise.all([manager.finishFlow(pay), manager.finishFlow(pay)]);

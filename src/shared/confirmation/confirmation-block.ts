@@ -1,4 +1,6 @@
 import { Component, inject, input } from '@angular/core';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { IvrVerificationComponent } from './call-back/ivr-verification';
@@ -7,7 +9,7 @@ import { type CallBack } from './call-back/call-back';
 import { type Confirmation, type ConfirmationOptions } from './confirmation';
 
 /** What the foot needs of a confirmation, whatever is confirmed and which exits there are. */
-interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm'> {
+interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm' | 'isCodeMissing' | 'askForCode'> {
   readonly call?: Pick<CallBack<object>, 'isShown' | 'phoneNumber' | 'order' | 'ask'>;
   readonly options: Pick<ConfirmationOptions<unknown, string>, 'block' | 'exits'>;
   leave(name: string): unknown;
@@ -16,13 +18,22 @@ interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm'> {
 /** The foot of a page on which the customer confirms: the button or the code, or the call of the bank. */
 @Component({
   selector: 'ravo-confirmation',
-  imports: [IvrVerificationComponent, MfaConfirmComponent, PageFootComponent],
+  imports: [IvrVerificationComponent, MfaConfirmComponent, TranslatePipe, ZuiButtonComponent, PageFootComponent],
   template: `
     @let it = of();
     <ravo-page-foot>
       @if (it.call?.isShown()) {
         <app-ivr-verification [phoneNumber]="it.call?.phoneNumber()" (callMePress)="it.call?.order()" (confirmPress)="it.call?.ask()" />
       } @else {
+        @if (it.isCodeMissing()) {
+          <zui-button
+            id="ask-code"
+            type="full"
+            typeStyle="tertiary"
+            [text]="'components.mfa.sms_resend_code' | translate"
+            (execute)="it.askForCode()"
+          />
+        }
         <ravo-mfa-confirm
           [disabledConfirm]="it.isConfirmOff()"
           [purpose]="it.options.block?.purpose"

@@ -33,6 +33,8 @@ export class ConfirmingSamples {
   /** In place of `confirmation({ … })`, which speaks to the bank. */
   protected readonly confirmation = {
     isConfirmOff: signal(false),
+    isCodeMissing: signal(false),
+    askForCode: () => undefined,
     confirm: () => undefined,
     leave: () => undefined,
     options: { exits: { cancel: 'finish' } },

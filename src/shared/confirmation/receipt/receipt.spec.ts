@@ -4,7 +4,7 @@ import { PdfService } from '@shell/services/pdf-service';
 import { Subject } from 'rxjs';
 import { receipt } from './receipt';
 
-it('hands each press its own file, and nothing after leaving or without bytes', () => {
+it('hands each press its own file, nothing after leaving, and a notice in place of one without bytes', async () => {
   const given: [string, Blob][] = [];
   const service = { download: (pdf: Blob) => given.push(['download', pdf]), share: (pdf: Blob) => given.push(['share', pdf]) };
   const handleError = vi.fn();
@@ -34,4 +34,5 @@ it('hands each press its own file, and nothing after leaving or without bytes', 
     ['share', fast],
     ['download', slow],
   ]);
+  await vi.waitFor(() => expect(handleError).toHaveBeenCalledTimes(2));
 });

@@ -1,6 +1,6 @@
 import { DestroyRef, ErrorHandler, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { raise } from '@framework/core/state/failures';
+import { raise, unexpected } from '@framework/core/state/failures';
 import { PdfService } from '@shell/services/pdf-service';
 import { defer, type Observable, take } from 'rxjs';
 
@@ -28,8 +28,9 @@ export class Receipt {
   }
 
   #fetch(hand: (pdf: Blob) => void): void {
+    const tell = (failure: unknown) => raise(failure, this.#errors);
     defer(this.request)
       .pipe(take(1), takeUntilDestroyed(this.#destroyRef))
-      .subscribe({ next: (pdf) => pdf?.size && hand(pdf), error: (failure) => raise(failure, this.#errors) });
+      .subscribe({ next: (pdf) => (pdf?.size ? hand(pdf) : tell(unexpected())), error: tell });
   }
 }
