@@ -121,7 +121,16 @@ const remittances: Row[] = [
 
 const bills: Row[] = [];
 
-const cards: Row[] = [];
+const cards: Row[] = [
+  ['hana.nocards', 'Hana Saad', 'هناء سعد', 'has no card and no application', { login: { skipMFA: true }, traits: ['no cards'] }],
+  [
+    'abdul.first',
+    'Abdulrahman Alshammarani',
+    'عبدالرحمن الشمراني',
+    'applies for a card for the first time: the bank lacks his details, and his name is too long to print',
+    { login: { skipMFA: true }, confirms: 'freely', traits: ['first application'] },
+  ],
+];
 
 const services: Row[] = [];
 

@@ -1,0 +1,48 @@
+import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
+import type { CodeGetResponse } from '@framework/core/state/holder';
+import { type OperationRecord, TransactionRoad, type TransactionSteps } from '@framework/core/transactions/transaction-road';
+import { type AnyModel, type Json, make, type ModelBase } from '@framework/models/model';
+import { filter, type Observable } from 'rxjs';
+
+type ById = { readonly params: { readonly id: string } };
+type Operations<N extends string, T> = Record<`post${N}`, (call: { readonly body: T }) => Observable<T>> &
+  Record<`get${N}ById`, (call: ById) => Observable<T>> &
+  Record<`patch${N}ById`, (call: ById & { readonly body: T }) => Observable<T>>;
+
+interface CardSteps<T extends OperationRecord> extends Pick<TransactionSteps<T>, 'parse' | 'asksCode' | 'receipt'> {
+  /** Laid over the caller's record at the creation. */
+  readonly adds?: Json<T>;
+  /** Makes what a change sends from a copy of the record. Without it the state travels alone. */
+  readonly body?: (copy: T) => T;
+}
+
+/** The road of a card transaction, by the name that its three operations share. */
+export class CardRoad<const N extends string, T extends OperationRecord> extends TransactionRoad<T> {
+  constructor(api: NoInfer<Operations<N, T>>, name: N, holder: () => CodeGetResponse<T>, options: NoInfer<CardSteps<T>> = {}) {
+    const { adds, body, ...steps } = options;
+    const operations = api as Operations<string, T>;
+    super({
+      ...steps,
+      holder,
+      create: (record) => operations[`post${name}`]({ body: copyOf(record, adds) }),
+      read: (id) => operations[`get${name}ById`]({ params: { id } }),
+      change: (id, record) => operations[`patch${name}ById`]({ params: { id }, body: body?.(record) ?? record }),
+      sends: body ? 'record' : 'state',
+    });
+  }
+
+  /** Ends without a value when there is no transaction to read. */
+  override read(id?: string): Observable<T> {
+    return super.read(id).pipe(filter((record) => record !== null));
+  }
+}
+
+/** A deep copy with some fields replaced. A field given as `undefined` is emptied. */
+export const copyOf = <T extends ModelBase>(record: T, changes?: Json<T>): T =>
+  make(record.constructor as unknown as AnyModel, { ...record.json(), ...(changes as object) }) as T;
+
+/** Rewrites these dates of a record as the customer reads them. A missing one becomes the empty text. */
+export const displayDates =
+  <const K extends string>(...fields: K[]) =>
+  <T extends Partial<Record<K, string>>>(record: T): T =>
+    Object.assign(record, Object.fromEntries(fields.map((field) => [field, formatDate(record[field], DATE_FORMAT)])));
