@@ -36,7 +36,7 @@ beforeAll(() => {
 afterAll(() => bank.kill());
 
 beforeEach(async () => {
-  TestBed.configureTestingModule({ providers: [provideConnection({ baseUrl: `${await fromBank(/(http:\S+)/)}/sndapi` })] });
+  TestBed.configureTestingModule({ providers: [provideConnection({ baseUrl: `${await fromBank(/(http:[^\s;]+)/)}/sndapi` })] });
   await firstValueFrom(TestBed.inject(LoginFacade).doLogin({ username: 'omar.nocode', password: 'Palm2468' }, 'OTP'));
 });
 
