@@ -36,6 +36,7 @@ inBothLanguages((language) => {
     await page.locator('#password').fill(PASSWORD);
     await page.locator('#password').press('Enter');
     await expect(view(page, 'mfa-view')).toContainText('05******01');
+    await expect(page.locator('zui-pin-code-field input').first()).toBeFocused();
     await look('sign-in-code');
     await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { afterNextRender, booleanAttribute, Component, input, viewChild } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPinCodeFieldComponent } from '@kit/forms/pin/pin-code-field';
@@ -35,4 +35,14 @@ export class CodeEntryComponent {
     note: 'components.mfa.sms_note_to_update',
     resend: 'components.mfa.sms_resend_code',
   });
+  /** For a page with nothing to read first, which the keyboard would cover. */
+  readonly takesFocus = input(false, { transform: booleanAttribute });
+
+  private readonly field = viewChild.required(ZuiPinCodeFieldComponent);
+
+  constructor() {
+    afterNextRender(() => {
+      if (this.takesFocus()) void this.field().focus();
+    });
+  }
 }

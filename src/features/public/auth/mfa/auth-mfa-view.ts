@@ -23,24 +23,31 @@ import { AuthMfaComponent, type SecondFactor } from './auth-mfa';
   imports: [AuthMfaComponent, AuthPageComponent, TranslatePipe, ZuiTabControlComponent, ZuiTabItemComponent],
   template: `
     <ravo-auth-page (back)="go('back')">
-      @if (isReady()) {
-        <zui-tab-control type="public" [isFixed]="false" [content]="false">
-          <zui-tab-item
-            [label]="'public.auth.login' | translate"
-            [isActive]="!isFastLogin"
-            (isActiveChange)="$event && choose(LoginMethod.LOGIN)"
-          />
-          <zui-tab-item
-            [label]="'public.auth.fast_login' | translate"
-            [isActive]="isFastLogin"
-            (isActiveChange)="$event && choose(LoginMethod.DEBIT_CARD)"
-          />
-        </zui-tab-control>
-      }
-      <ravo-auth-mfa autocomplete tryShowBiometric [doMfa]="doMfa" (isMfaReady)="isReady.set(true)" (cancel)="go('back')" />
+      <ravo-auth-mfa autocomplete tryShowBiometric [doMfa]="doMfa" (isMfaReady)="isReady.set(true)" (cancel)="go('back')">
+        @if (isReady()) {
+          <zui-tab-control type="public" [isFixed]="false" [content]="false">
+            <zui-tab-item
+              [label]="'public.auth.login' | translate"
+              [isActive]="!isFastLogin"
+              (isActiveChange)="$event && choose(LoginMethod.LOGIN)"
+            />
+            <zui-tab-item
+              [label]="'public.auth.fast_login' | translate"
+              [isActive]="isFastLogin"
+              (isActiveChange)="$event && choose(LoginMethod.DEBIT_CARD)"
+            />
+          </zui-tab-control>
+        }
+      </ravo-auth-mfa>
     </ravo-auth-page>
   `,
   styles: `
+    /* Logo and tabs stand where the login has them, below its line with the language. */
+    :host {
+      flex: 1 0 auto;
+      padding-block-start: calc(var(--zui-size-tap) + var(--zui-space-5));
+    }
+
     zui-tab-control {
       margin-block-end: var(--zui-space-4);
     }
