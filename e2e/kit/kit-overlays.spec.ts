@@ -47,5 +47,8 @@ inBothLanguages((language) => {
     await expect(dots.nth(1)).toHaveAttribute('aria-current', 'true');
     await swipe(-150 * forward);
     await expect(dots.nth(0)).toHaveAttribute('aria-current', 'true');
+    await dots.nth(0).press(language === 'ar' ? 'ArrowLeft' : 'ArrowRight');
+    await expect(dots.nth(1)).toBeFocused();
+    await expect(dots.and(page.locator('[tabindex="0"]'))).toHaveCount(1);
   });
 });

@@ -120,6 +120,13 @@ export class ZuiCarouselComponent {
     return `${page} / ${this.pages()}`;
   }
 
+  /** The dots are one Tab stop, within which the arrow keys move. */
+  protected moveAlongDots(event: Event, toRight: 1 | -1): void {
+    event.preventDefault();
+    this.goToSlide(this.currentSlide() + (this.#language.currentLanguage.isRtl ? -toRight : toRight));
+    (event.target as Element).parentElement?.querySelectorAll('button')[this.currentSlide()]?.focus();
+  }
+
   goToSlide(target: number): void {
     const current = this.currentSlide();
     if (current < target && target < this.slides().length) this.swipePanDirectionEvent.emit('next');

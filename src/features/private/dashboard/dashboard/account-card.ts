@@ -4,11 +4,12 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiAccountCardComponent } from '@kit/foundation/account-card/account-card';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ValueComponent } from '@shared/display/value';
 
 /** An account with what can be done with it. */
 @Component({
   selector: 'ravo-dashboard-account',
-  imports: [TranslatePipe, ZuiAccountCardComponent, ZuiIconComponent, ZuiPressDirective],
+  imports: [TranslatePipe, ValueComponent, ZuiAccountCardComponent, ZuiIconComponent, ZuiPressDirective],
   templateUrl: './account-card.html',
   styleUrl: './account-card.css',
 })
