@@ -5,6 +5,8 @@ import { type NativeFeatureBase, setMock } from '../engine/feature-base';
 export interface MockOperationResult {
   readonly resultHasError: boolean;
   readonly data?: unknown;
+  /** Nothing comes, as from a phone that waits for a message. */
+  readonly isSilent?: boolean;
 }
 const isAOperationResult = (value: unknown): value is MockOperationResult =>
   value instanceof Object && Object.hasOwn(value, 'resultHasError');
@@ -14,8 +16,8 @@ export const outcomeOf = (configured: unknown, sample?: unknown): MockOperationR
 
 type Callback = (...answer: unknown[]) => void;
 /** Who has only one callback gets everything there. */
-export function answer({ resultHasError, data }: MockOperationResult, ok?: Callback, fail = ok): void {
-  (resultHasError ? fail : ok)?.(data);
+export function answer({ resultHasError, data, isSilent }: MockOperationResult, ok?: Callback, fail = ok): void {
+  if (!isSilent) (resultHasError ? fail : ok)?.(data);
 }
 
 type Wrapper = new () => NativeFeatureBase<unknown>;

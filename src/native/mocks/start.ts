@@ -6,7 +6,7 @@ import { type MockFeaturesConfig, MockFeaturesService } from './mock-features';
  * The sample message would type a code that the simulated bank has never sent.
  */
 const ANSWERS: MockFeaturesConfig = {
-  SmsReadService: { startWatch: { resultHasError: true, data: 'The code stands on the console of the simulated bank.' } },
+  SmsReadService: { startWatch: { resultHasError: false, isSilent: true } },
 };
 
 const host = window as { nativeMockConfig?: MockFeaturesConfig | false };

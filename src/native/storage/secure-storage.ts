@@ -154,7 +154,8 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
           observer.complete();
         },
         (error) => {
-          console.error(`${prefix} Error: `, error);
+          // A failure without a reason is a key that was never written, as at every first start.
+          console[error === undefined ? 'debug' : 'error'](`${prefix} Error: `, error);
           observer.error(failure(error));
         },
       );
