@@ -3,21 +3,22 @@ import { afterNextRender, Component, DestroyRef, ElementRef, inject, signal } fr
 /** What the customer does next, and what else the visible part of a foot may end with. */
 const ACTIONS = 'zui-button, zui-pin-code-field';
 const ENDS = `${ACTIONS}, ravo-terms-and-conditions`;
-/** Shares of the scrolling area: what a foot usually covers at most, and what it may cover to show its first action. */
+/** Shares of the scrolling area: what a foot usually covers at most, and what it may cover to show what comes next. */
 const USUAL_SHARE = 0.38;
 const LARGEST_SHARE = 0.6;
 /** Pixels that stay free below the last visible part. */
 const MARGIN = 8;
 
 /** How many pixels of a foot stay in view, given where its parts end. None if that would leave too little of the page to read. */
-export function heightInView(area: number, firstAction: number, ends: readonly number[]): number {
-  if (firstAction > area * LARGEST_SHARE) return 0;
-  return Math.max(firstAction, ...ends.filter((end) => end <= area * USUAL_SHARE));
+export function heightInView(area: number, actions: readonly number[], ends: readonly number[]): number {
+  const within = (share: number) => (end: number) => end <= area * share;
+  return Math.max(0, ...actions.filter(within(LARGEST_SHARE)), ...ends.filter(within(USUAL_SHARE)));
 }
 
 /**
  * The last thing in a step's page or form: its main button, which stays in view while the page scrolls behind it.
  * Further buttons stay in view as far as there is room, and come up with the end of the page.
+ * A main button that isn't the first one is marked `data-main`.
  *
  *     <ravo-page-foot><zui-button id="proceed" … /></ravo-page-foot>
  *
@@ -63,7 +64,7 @@ export class PageFootComponent {
     const { top, height } = this.#host.getBoundingClientRect();
     const endsOf = (parts: string) =>
       [...this.#host.querySelectorAll(parts)].map((part) => part.getBoundingClientRect().bottom - top + MARGIN);
-    const inView = heightInView(area.clientHeight, endsOf(ACTIONS)[0] ?? 0, [...endsOf(ENDS), height]);
+    const inView = heightInView(area.clientHeight, [...endsOf(ACTIONS).slice(0, 1), ...endsOf('[data-main]')], [...endsOf(ENDS), height]);
     this.offset.set(Math.min(0, inView - height));
     // A field that gets the focus scrolls clear of the foot.
     this.#host.closest<HTMLElement>('.margin-top-views')?.style.setProperty('--page-foot-height', `${inView}px`);

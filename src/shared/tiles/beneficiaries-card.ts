@@ -3,11 +3,12 @@ import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { TileComponent } from '@shared/display/tile';
+import { ValueComponent } from '@shared/display/value';
 
 /** Somebody who receives money: in this bank, in another one of the country, or abroad. */
 @Component({
   selector: 'ravo-beneficiaries-card',
-  imports: [GenericItemComponent, TileComponent, ZuiTextComponent],
+  imports: [GenericItemComponent, TileComponent, ValueComponent, ZuiTextComponent],
   template: `
     @let who = beneficiary();
     <ravo-tile [margin]="margin()" [padding]="padding()" [isPressable]="actionEvent.observed" (click)="who && actionEvent.emit(who)">
@@ -17,9 +18,9 @@ import { TileComponent } from '@shared/display/tile';
         @if (type() !== 'kvb') {
           <zui-text slot="tertiary-content" type="line" fontSize="xs" color="quaternary">{{ who?.bankName }}</zui-text>
         }
-        <bdo slot="quaternary-content" dir="ltr">
-          <zui-text type="line" fontSize="xs" color="secondary">{{ who?.account?.formatedIban || who?.account?.number }}</zui-text>
-        </bdo>
+        <zui-text slot="quaternary-content" fontSize="xs" color="secondary"
+          ><ravo-value [text]="who?.account?.formatedIban || who?.account?.number"
+        /></zui-text>
         @if (type() !== 'local') {
           <zui-text slot="right-content" type="line" fontSize="m" color="quaternary">{{ who?.currency?.currency }}</zui-text>
         }

@@ -33,6 +33,7 @@ type Way = string | { readonly event?: string; readonly clear: () => void };
         }
         <ng-content select="[slot=buttons]" />
         <zui-button
+          data-main
           type="full"
           typeStyle="secondary"
           [id]="finishId()"
