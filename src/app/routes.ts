@@ -1,15 +1,16 @@
 import { type Route, type Routes } from '@angular/router';
 import { environment } from '@shell/environment/environment';
-
-const data = { preload: true };
+import { PublicModule } from '@shell/public/public.routes';
+import { loadPlayground } from './playground-loader';
 
 /** Closed, it is refused before any of its code is fetched. */
 const playground: Route = environment.playground
-  ? { loadChildren: () => import('@playground/playground.routes').then((m) => m.PlaygroundModule) }
+  ? { loadChildren: loadPlayground }
   : { canActivate: [() => false], children: [{ path: '**', children: [] }] };
 
 export const routes: Routes = [
-  { path: 'public', loadChildren: () => import('@shell/public/public.routes').then((m) => m.PublicModule), data },
-  { path: 'private', loadChildren: () => import('@shell/private/private.routes').then((m) => m.PrivateModule), data },
+  // Imported, so that the first page's code loads beside the main script and not after it.
+  { path: 'public', loadChildren: () => PublicModule, data: { preload: true } },
+  { path: 'private', loadChildren: () => import('@shell/private/private.routes').then((m) => m.PrivateModule), data: { preload: true } },
   { path: 'playground', ...playground },
 ];

@@ -12,7 +12,7 @@ const named = process.argv.slice(2);
 const files = named.length ? named : readdirSync(join(import.meta.dirname, 'figures')).map((file) => basename(file, '.ts'));
 const tables = await Promise.all(files.map((file) => import(`./figures/${file}.ts`) as Promise<{ default: Figure[] }>));
 
-if (!named.length) execSync('npm run build && npm run build:browser', { stdio: ['ignore', 'ignore', 'inherit'] });
+if (!named.length) execSync('npm run build:browser', { stdio: ['ignore', 'ignore', 'inherit'] });
 const [shipped, trial] = await Promise.all(['dist/app', 'dist/browser-test'].map((app) => startBank({ app })));
 const chrome = await chromium.launch(await browser());
 for (const { what, limit, unit, measure, ...figure } of tables.flatMap((table) => table.default)) {

@@ -1,5 +1,6 @@
 import { type Routes } from '@angular/router';
 import { TransfersFlowNames as Transfers } from '../navigation/flow-names';
+import { sampleTransfers } from './samples.routes';
 import { feature } from './feature-route';
 
 export const TransfersModule: Routes = [
@@ -11,7 +12,7 @@ export const TransfersModule: Routes = [
   feature(Transfers.local),
   { path: 'sendora', loadChildren: () => import('./sendora.routes').then((m) => m.SendoraModule) },
   feature(Transfers.international),
-  feature(Transfers.mobile),
+  ...sampleTransfers,
   feature(Transfers.beneficiary_management),
   { path: 'standingOrders', loadChildren: () => import('./standing-orders.routes').then((m) => m.StandingOrdersModule) },
   { path: 'ips', loadChildren: () => import('./transfers-ips.routes').then((m) => m.TransfersIpsModule) },

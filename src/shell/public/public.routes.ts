@@ -1,4 +1,6 @@
 import { type Routes } from '@angular/router';
+// eslint-disable-next-line boundaries/dependencies -- the first page is the one feature that is not loaded on demand
+import { AuthModule } from '@features/public/auth/auth.routes';
 import { feature } from '../areas/feature-route';
 import { PublicAuthFlowNames } from '../navigation/public-flow-names';
 import { PublicShellComponent } from './public-shell';
@@ -10,8 +12,6 @@ export const PublicModule: Routes = [
   {
     path: '',
     component: PublicShellComponent,
-    children: [
-      { ...feature(PublicAuthFlowNames.publicAuth, () => import('@features/public/auth/auth.routes').then((m) => m.AuthModule)), data },
-    ],
+    children: [{ ...feature(PublicAuthFlowNames.publicAuth, () => AuthModule), data }],
   },
 ];

@@ -23,6 +23,28 @@ async function download(page: Page): Promise<number> {
   return (await Promise.all(bodies)).reduce((sum, body) => sum + brotliCompressSync(body).length, 0) / 1000;
 }
 
+/** Milliseconds until the first button stands, on a CPU slowed four times and with nothing in the cache. */
+async function firstButton(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.addInitScript(() =>
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('button')) return;
+      performance.mark('first button');
+      observer.disconnect();
+    }).observe(document, { childList: true, subtree: true }),
+  );
+  const times: number[] = [];
+  for (let run = 0; run < 7; run++) {
+    await page.goto('about:blank');
+    await page.goto('/');
+    await page.locator('button').first().waitFor();
+    times.push(await page.evaluate(() => performance.getEntriesByName('first button')[0].startTime));
+  }
+  return median(times);
+}
+
 /** A menu over the dashboard, and back. */
 const openAndLeave = async (page: Page) => [
   await tap(page, 'zui-card-button', 'ravo-home-menu'),
@@ -31,6 +53,7 @@ const openAndLeave = async (page: Page) => [
 
 export default [
   { what: 'download until the first page stands', limit: 200, unit: 'KB', measure: download, shipped: true },
+  { what: 'first button, with the CPU slowed four times', limit: 825, unit: 'ms', measure: firstButton, shipped: true },
   {
     what: 'step change until its first frame',
     limit: 50,

@@ -1,0 +1,3 @@
+import { type LoadChildren } from '@angular/router';
+
+export const loadPlayground: LoadChildren = () => [];
