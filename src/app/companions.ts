@@ -18,7 +18,7 @@ const LOCATION_INTERVAL = 300;
 export function startCompanions(injector: Injector): void {
   injector.get(LoaderShield).follow();
   injector.get(BackKey).follow();
-  // Somebody who is offline has to hear of it.
+  // Loaded now, because the notice that the connection is gone can't be fetched later.
   const toasts = runInInjectionContext(injector, lateNotifications);
   void toasts();
 
@@ -36,7 +36,7 @@ export function startCompanions(injector: Injector): void {
     .subscribe(() => location.startAutoRefresh(LOCATION_INTERVAL));
 
   injector.get(FhpManagerService).init();
-  /** Somebody else answers in the bank's place. */
+  /** The server's certificate doesn't match the pinned one. */
   const warn = async () => {
     const description = injector.get(TranslateService).instant('common.ssl_pining');
     (await toasts()).danger({ description, level: ZuiNotificationLevel.Important });
