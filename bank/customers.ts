@@ -136,7 +136,10 @@ const services: Row[] = [];
 
 const settings: Row[] = [];
 
-const recovery: Row[] = [];
+const recovery: Row[] = [
+  ['nabil.lease', 'Nabil Harbi', 'نبيل حربي', 'recovers his login by auto-lease account', { traits: ['auto-lease only'] }],
+  ['salma.phones', 'Salma Anzi', 'سلمى عنزي', 'recovers her login with a choice of phones', { traits: ['several phones'] }],
+];
 
 /** Cards and numbers follow from a customer's place. Each area has ten places, so that a new row changes nobody else's. */
 const places = [

@@ -2,7 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { decline, refuse } from './answers.ts';
 import { newKeyPair, type KeyPair } from './cipher.ts';
 import type { Json } from './contract.ts';
-import type { Customer } from './customers.ts';
+import { customers, type Customer } from './customers.ts';
+import type { Journey } from './journey.ts';
 
 /** What a test asks of the next calls to a path. */
 export interface Rule {
@@ -61,6 +62,12 @@ export class Session {
   customer?: Customer;
   /** Password accepted, code still to come. */
   candidate?: Customer;
+  /** Of somebody who registers, recovers a login or opens an account. It signs nobody in. */
+  journey?: Journey;
+  /** Those who have got their login in this session. */
+  readonly enrolled = new Set<Customer>();
+  /** The enrolment references given out. */
+  readonly references = new Set<string>();
   /** By name and password, not by a number and its PIN. */
   fullLogin = true;
   /** The phone that the last login named. */
@@ -92,13 +99,29 @@ export class Session {
     return this.candidate ?? this.customer ?? refuse(401, 'NO_LOGIN', 'this needs a login before it');
   }
 
+  /** Who gets codes and calls: on a journey, whoever has proved who they are. */
+  get addressee(): Customer {
+    return this.journey?.after('identity').customer ?? this.person;
+  }
+
+  /** Everybody who can sign in. */
+  get logins(): readonly Customer[] {
+    return [...customers, ...this.enrolled];
+  }
+
+  /** A login that still waits for its code ends here, or the journey's code would finish it. */
+  begin(journey: Journey): Journey {
+    this.candidate = undefined;
+    return (this.journey = journey);
+  }
+
   signIn(customer: Customer) {
     this.customer = customer;
     this.candidate = undefined;
   }
 
   signOut() {
-    this.customer = this.candidate = undefined;
+    this.customer = this.candidate = this.journey = undefined;
   }
 
   token(kind: 'csrf' | 'mfa'): string {
@@ -119,6 +142,8 @@ export class Session {
 
   /** The last code sent stays good until the next one, also for a second transaction. */
   isCode = (value: unknown) => value === this.#code?.value;
+
+  isCodeFor = (reason: unknown, value: unknown) => this.#code?.reason === reason && this.isCode(value);
 
   /** This session's own copy of a customer's data, made at its first use. */
   store<T>(make: (customer: Customer) => T, customer: Customer): T {

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expectNotice, giveCode, notices } from '../support/customer.ts';
-import { enter, enterCode, logOut, PASSWORD, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
+import { enter, enterCode, logOut, PASSWORD, PIN, toFullLogin } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const TOKEN = '/public/v1/oauth/token';
@@ -20,14 +20,8 @@ inBothLanguages((language) => {
     await page.goto('/');
     await expect(page.locator('#registerButton')).toBeVisible();
     await look('sign-in-landing');
-    await page.locator('#registerButton').click();
-    await look('sign-in-not-built');
-    await publicArea(page).locator('zui-button').click();
     await toFullLogin(page);
     await look('sign-in-login');
-    await page.getByRole('link', { name: words('Forgot', 'نسيت؟') }).click();
-    await expect(page).toHaveURL(/forgotUserPassword/);
-    await publicArea(page).locator('zui-button').click();
 
     await enter(page, 'amina.all', 'Wrong123');
     await expect(notices(page)).toHaveText(words('The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.'));
@@ -235,7 +229,7 @@ test('the back key leads back to the login, and a call that the bank can not mak
   await page.locator('#proceed').click();
   await expect(page.locator('app-ivr-verification')).toBeVisible();
   await pressBack();
-  await expect(page.locator('ravo-device-note')).toContainText('Are you sure');
+  await expect(page.locator('ravo-auth-note')).toContainText('Are you sure');
   await pressBack();
   await expect(view(page, 'login-view')).toBeVisible();
 });

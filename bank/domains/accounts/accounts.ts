@@ -53,11 +53,13 @@ function makeAccount({ cif }: Customer, [name, code, balance, category, kind]: R
 /** Between one and two times the table's balances, so that no two customers look alike. `omar.nocode` has those of the table. */
 const wealth = ({ cif }: Customer) => 1 + (((Number(cif.slice(-2)) + 98) * 37) % 100) / 100;
 
-export const accounts = perCustomer((customer): Json[] =>
+const makeAccounts = (customer: Customer): Json[] =>
   rows[customer.accounts].map(([name, code, balance, ...more], i) =>
     makeAccount(customer, [name, code, balance * wealth(customer), ...more], i + 1),
-  ),
-);
+  );
+export const accounts = perCustomer(makeAccounts);
+/** Of somebody who isn't signed in. */
+export const accountsOf = (session: Call['session'], customer: Customer) => session.store(makeAccounts, customer);
 
 /** Adds an account without money or movements to the customer's. */
 export function openAccount(call: Call, name: Words, code = 'SAR', category = 'CURRENT_ACCOUNT'): Json {

@@ -91,18 +91,20 @@ const fingerprintList = ({ session, params }: Call) => ({
 });
 
 const call: Route = ({ session }) => {
-  const { maskedPhone, userName } = session.person;
-  const ivrUniqueId = (phones(session).call = randomUUID());
+  const { maskedPhone, userName } = session.addressee;
+  const ivrUniqueId = (session.store(makePhones, session.addressee).call = randomUUID());
   console.log(`Calling ${userName} back`);
   return { ivrUniqueId, ivrStatus: 'PENDING', ivrTimer: 30, ivrTimerInquire: 5, mobileNumber: maskedPhone };
 };
 
 const confirmCall: Route = ({ session, body }) => {
-  const known = phones(session);
+  const { addressee, journey } = session;
+  const known = session.store(makePhones, addressee);
   if (!known.call || known.call !== body.uniqueId) refuse(409, 'NOT_CALLED', 'asked for the result of a call-back that nobody ordered');
   // The third kind of call registers the phone.
-  if (body.flow === 3) known.known = true;
-  return { ivrUniqueId: body.uniqueId, ivrStatus: 'CONFIRMED', ivrTimer: 30, ivrTimerInquire: 5, mobileNumber: session.person.maskedPhone };
+  if (body.flow === 3 && !journey) known.known = true;
+  journey?.passed.add('call').add(`call ${body.uniqueId}`);
+  return { ivrUniqueId: body.uniqueId, ivrStatus: 'CONFIRMED', ivrTimer: 30, ivrTimerInquire: 5, mobileNumber: addressee.maskedPhone };
 };
 
 export default domain(

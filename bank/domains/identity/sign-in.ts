@@ -1,5 +1,5 @@
 import { decline, refuse } from '../../answers.ts';
-import { customers, type Customer } from '../../customers.ts';
+import type { Customer } from '../../customers.ts';
 import { domain, type Call, type Route } from '../../routes.ts';
 import { checkPhone, fingerprintLogin, isFingerToken } from './phones.ts';
 import { newTerms } from './terms.ts';
@@ -35,7 +35,7 @@ const information = {
   ...{ ipsMaxEmailProxies: 6, ipsMaxMobileProxies: 6 },
 };
 
-const cooldown = ({ session }: Call) => session.info['otpCooldown'] ?? COOLDOWN;
+export const cooldown = ({ session }: Call) => session.info['otpCooldown'] ?? COOLDOWN;
 
 /** Which field names the customer, and which one they must know, for each kind of sign-in. */
 const kinds: Readonly<Record<string, [sent: string, held: keyof Customer, secret: 'password' | 'pin']>> = {
@@ -48,7 +48,7 @@ const kinds: Readonly<Record<string, [sent: string, held: keyof Customer, secret
 const signIn: Route = (call) => {
   const { session, body } = call;
   const [sent, held, secret] = kinds[body.type] ?? refuse(400, 'WRONG_LOGIN_TYPE', `nobody signs in by ${body.type}`);
-  const customer = customers.find((one) => {
+  const customer = session.logins.find((one) => {
     const own = { ...one, ...credentials(session, one) };
     return own[held] === body[sent] && own[secret] === body.password;
   });
@@ -69,7 +69,7 @@ const signIn: Route = (call) => {
 
 const sendLoginCode: Route = (call) => {
   const { session, body } = call;
-  session.sendCode(body.purpose, session.person.userName, cooldown(call));
+  session.sendCode(session.journey ?? body.purpose, session.addressee.userName, cooldown(call));
   return { lastTimeRequest: Date.now() };
 };
 

@@ -1,6 +1,6 @@
 import { decline, text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
-import { customers, type Customer } from '../../customers.ts';
+import type { Customer } from '../../customers.ts';
 import { daysAgo } from '../../dates.ts';
 import { lookups } from '../../lists.ts';
 import { domain, perCustomer } from '../../routes.ts';
@@ -11,8 +11,8 @@ import { transactions } from '../../transactions.ts';
 const makeCredentials = ({ userName, password }: Customer) => ({ userName, password });
 /** What a customer signs in with, which they can change. */
 export const credentials = (session: Session, customer: Customer) => session.store(makeCredentials, customer);
-const isTaken = (session: Session, name: string) =>
-  customers.some((one) => credentials(session, one).userName.toLowerCase() === name.toLowerCase());
+export const isTaken = (session: Session, name: string) =>
+  session.logins.some((one) => credentials(session, one).userName.toLowerCase() === name.toLowerCase());
 
 const settings = perCustomer(() => ({ language: 'EN', statement: '1', messages: true }));
 

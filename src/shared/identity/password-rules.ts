@@ -1,6 +1,8 @@
 import { type TextKey } from '@framework/i18n/text-key';
 import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { notIncludeSpecialCharactersAlphanumeric } from '@shared/fields/validators/app-validators';
+import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
 
 /** The kit finds a line's text by its name. An empty password meets none of them. */
 const line = (name: string, pattern: RegExp): ZuiValidatorRecord => ({
@@ -14,6 +16,13 @@ export const PASSWORD_CHECKLIST = [
   line('includeNumbers', /\d/),
   line('minLength', /^.{6,}$/s),
   line('maxLength', /^.{1,8}$/s),
+];
+
+/** For a password that is chosen before signing in, which may have only letters and digits. */
+export const PUBLIC_PASSWORD_RULES = [
+  ...LOGIN_FIELD_VALIDATORS.password.validators,
+  ...PASSWORD_CHECKLIST,
+  notIncludeSpecialCharactersAlphanumeric,
 ];
 
 /** For the `init` of a form, with the names of its two fields. The second one shows the error. */

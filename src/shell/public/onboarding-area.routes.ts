@@ -1,16 +1,16 @@
+import { provideEnvironmentInitializer } from '@angular/core';
 import { type Routes } from '@angular/router';
-import { provideObrTranslateChild } from '@framework/i18n/provide-translate';
-import { onboarding } from '@texts/public/onboarding';
 import { feature } from '../areas/feature-route';
 import { PublicOnboardingFlowNames } from '../navigation/public-flow-names';
 import { OnboardingShellComponent } from './onboarding-shell';
+import { addOnboardingTexts } from './onboarding-texts';
 
 /** Apart from the login, which most customers see alone. */
 export const OnboardingArea: Routes = [
   {
     path: '',
     component: OnboardingShellComponent,
-    providers: [provideObrTranslateChild([{ locales: { public: { onboarding } } }])],
+    providers: [provideEnvironmentInitializer(addOnboardingTexts)],
     children: [{ ...feature(PublicOnboardingFlowNames.publicOnboarding), data: { preload: true } }],
   },
 ];

@@ -8,6 +8,12 @@ import { ZuiNotificationService } from '@kit/foundation/notification/notificatio
 /** The customer goes on typing below a notice. */
 const customNotificationClass = 'no-overlay';
 
+interface TellOptions {
+  readonly place?: ZuiNotificationService;
+  /** The title of a refusal without a code. */
+  readonly untitled?: TextKey;
+}
+
 /** What the pages of the sign-in have to say when something doesn't work. */
 @Injectable({ providedIn: 'root' })
 export class AuthNotices {
@@ -15,8 +21,8 @@ export class AuthNotices {
   readonly #texts = inject(TranslateService);
 
   /** In a line. */
-  refuse(title: TextKey): void {
-    this.#toasts.danger({ title: this.#texts.instant(title), level: ZuiNotificationLevel.Trivial, customNotificationClass });
+  refuse(title: TextKey, level = ZuiNotificationLevel.Trivial): void {
+    this.#toasts.danger({ title: this.#texts.instant(title), level, customNotificationClass });
   }
 
   /** With the reason below. */
@@ -26,9 +32,13 @@ export class AuthNotices {
   }
 
   /** What the bank says to a refused login. Its code is the title, and may be blank. */
-  tell(failure: { readonly json: unknown }, level: ZuiNotificationLevel, place = this.#toasts): void {
-    const { code, message: description } = (failure.json ?? {}) as { readonly code?: string; readonly message?: string };
-    const title = (code ?? this.#texts.instant('common.error_message_unexpected')).trim();
+  tell(
+    failure: { readonly json?: unknown },
+    level: ZuiNotificationLevel,
+    { place = this.#toasts, untitled = 'common.error_message_unexpected' }: TellOptions = {},
+  ): void {
+    const { code, message: description } = (failure.json ?? {}) as { readonly code?: string | number; readonly message?: string };
+    const title = String(code ?? this.#texts.instant(untitled)).trim();
     place.danger({ title, description, level, customNotificationClass });
     markAsShown(failure);
   }

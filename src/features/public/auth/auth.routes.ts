@@ -1,5 +1,7 @@
+import { type Type } from '@angular/core';
 import { flowRoutes } from '@framework/flows/flow-routes';
 import { AuthFlow } from './auth-flow';
+import type * as Credentials from './credentials/views';
 import { LoginPageComponent } from './landing/login-page';
 import { LoginViewComponent } from './login/login-view';
 
@@ -8,7 +10,9 @@ const enrolment = {
   mfa: { loadComponent: () => import('./enrolment/mfa-view').then((m) => m.RegistrationFingerprintMfaViewComponent) },
   summary: { loadComponent: () => import('./enrolment/summary-view').then((m) => m.RegistrationFingerprintSummaryViewComponent) },
 };
-const notBuilt = { loadComponent: () => import('./not-built/not-built').then((m) => m.NotBuiltComponent) };
+const credentials = (view: (views: typeof Credentials) => Type<unknown>) => ({
+  loadComponent: () => import('./credentials/views').then(view),
+});
 /** Most customers come here next. */
 const mfa = { loadComponent: () => import('./mfa/auth-mfa-view').then((m) => m.AuthMfaViewComponent), data: { preload: true } };
 
@@ -24,24 +28,24 @@ export const AuthModule = flowRoutes([
     registrationFingerprintTerms: enrolment.terms,
     registrationFingerprintMfa: enrolment.mfa,
     registrationFingerprintSummary: enrolment.summary,
-    registration: notBuilt,
-    registered: notBuilt,
-    registrationOpenCif: notBuilt,
-    registrationSme: notBuilt,
-    registrationAtmIvr: notBuilt,
-    registrationCardautolease: notBuilt,
-    registrationUserDetails: notBuilt,
-    registrationSummary: notBuilt,
-    registrationOtp: notBuilt,
-    registrationListPhones: notBuilt,
-    forgotUserPassword: notBuilt,
-    forgotNoCustomer: notBuilt,
-    forgotNotAlreadyRegistered: notBuilt,
-    forgotAtmivr: notBuilt,
-    forgotCardautolease: notBuilt,
-    forgotUserDetails: notBuilt,
-    forgotOtp: notBuilt,
-    forgotListPhones: notBuilt,
-    forgotSummary: notBuilt,
+    registration: credentials((m) => m.RegistrationViewComponent),
+    registered: credentials((m) => m.AlreadyRegisteredViewComponent),
+    registrationOpenCif: credentials((m) => m.RegistrationOpenCifViewComponent),
+    registrationSme: credentials((m) => m.RegistrationSmeViewComponent),
+    registrationAtmIvr: credentials((m) => m.RegistrationAtmIvrViewComponent),
+    registrationCardautolease: credentials((m) => m.RegistrationCardautoleaseViewComponent),
+    registrationUserDetails: credentials((m) => m.RegistrationUserDetailsViewComponent),
+    registrationSummary: credentials((m) => m.RegistrationSummaryViewComponent),
+    registrationOtp: credentials((m) => m.RegistrationOtpViewComponent),
+    registrationListPhones: credentials((m) => m.RegistrationListPhonesViewComponent),
+    forgotUserPassword: credentials((m) => m.ForgotUserPasswordViewComponent),
+    forgotNoCustomer: credentials((m) => m.ForgotNoCustomerViewComponent),
+    forgotNotAlreadyRegistered: credentials((m) => m.ForgotNotAlreadyRegisteredViewComponent),
+    forgotAtmivr: credentials((m) => m.ForgotAtmIvrViewComponent),
+    forgotCardautolease: credentials((m) => m.ForgotCardautoleaseViewComponent),
+    forgotUserDetails: credentials((m) => m.ForgotUserDetailsViewComponent),
+    forgotOtp: credentials((m) => m.ForgotOtpViewComponent),
+    forgotListPhones: credentials((m) => m.ForgotListPhonesViewComponent),
+    forgotSummary: credentials((m) => m.ForgotSummaryViewComponent),
   },
 ]);

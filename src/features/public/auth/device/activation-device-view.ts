@@ -2,20 +2,20 @@ import { Component, inject } from '@angular/core';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { DeviceNoteComponent } from './device-note';
+import { AuthNoteComponent } from '../auth-note';
 
 /** The phone is known to the bank, but has to be activated at a cash machine first. */
 @Component({
   selector: 'ravo-auth-mfa-view',
-  imports: [DeviceNoteComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [AuthNoteComponent, TranslatePipe, ZuiButtonComponent],
   template: `
-    <ravo-device-note
+    <ravo-auth-note
       heading="public.auth.device_not_activated_title"
       message="public.auth.device_not_activated_message"
       (back)="goToCancel()"
     >
       <zui-button type="full" typeStyle="tertiary" id="proceed" [text]="'common.cancel' | translate" (execute)="goToCancel()" />
-    </ravo-device-note>
+    </ravo-auth-note>
   `,
 })
 export class ActivationDeviceViewComponent {

@@ -8,12 +8,12 @@ import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
 import { IvrVerificationService, provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
 import { AuthPageComponent } from '../auth-page';
-import { DeviceNoteComponent } from './device-note';
+import { AuthNoteComponent } from '../auth-note';
 
 /** The bank doesn't know the phone. It calls the customer, who makes it known by taking the call. */
 @Component({
   selector: 'ravo-auth-mfa-view',
-  imports: [AuthPageComponent, DeviceNoteComponent, IvrVerificationComponent, TranslatePipe, ZuiButtonComponent, ZuiPanelComponent],
+  imports: [AuthPageComponent, AuthNoteComponent, IvrVerificationComponent, TranslatePipe, ZuiButtonComponent, ZuiPanelComponent],
   providers: [provideIvrVerification()],
   templateUrl: './register-device-view.html',
 })

@@ -97,7 +97,7 @@ export class AuthMfaViewComponent {
 
   #refused(failure: unknown, { mfaType }: SecondFactor): void {
     if (!hasStatus(failure, 401)) return;
-    this.#notices.tell(failure, ZuiNotificationLevel.Long, this.#banners);
+    this.#notices.tell(failure, ZuiNotificationLevel.Long, { place: this.#banners });
     if (mfaType === 'OTP' || this.#hasFingerFailed) return this.go('back');
     this.#hasFingerFailed = true;
     this.widget().formModel.authSections.value = MfaMethod.OTP;

@@ -51,6 +51,8 @@ export interface SecondFactor {
 export class AuthMfaComponent implements OnInit {
   /** Before the first login nobody's habits are known. */
   readonly prelogin = input(false, { transform: booleanAttribute });
+  /** With `prelogin`: where the code goes. */
+  readonly phones = input<{ readonly smsOtpPhoneMasked?: string; readonly internationalPhoneNumberMasked?: string } | null>();
   readonly tryShowBiometric = input(false, { transform: booleanAttribute });
   /** What the code is for. */
   readonly mfaType = input('LOGIN');
@@ -104,7 +106,7 @@ export class AuthMfaComponent implements OnInit {
   }
 
   protected get phoneNumber(): string | undefined {
-    const { smsOtpPhoneMasked, internationalPhoneNumberMasked } = this.#login.loginData ?? {};
+    const { smsOtpPhoneMasked, internationalPhoneNumberMasked } = (this.prelogin() ? this.phones() : this.#login.loginData) ?? {};
     return smsOtpPhoneMasked || internationalPhoneNumberMasked;
   }
 

@@ -1,0 +1,93 @@
+import { Component, effect, inject } from '@angular/core';
+import { type RegisterUserResponse } from '@domains/common/models/register-user-response';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiPasswordFieldComponent } from '@kit/forms/text/password-field';
+import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { type CallBack } from '@shared/confirmation/call-back/call-back';
+import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
+import { provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
+import { defer, filter } from 'rxjs';
+import { confirmingCall } from './confirming-call';
+import { UserDetailsFormModel } from './credentials-form';
+import { Journey } from './journey';
+import { JourneyLinesComponent } from './journey-lines';
+import { JourneyPageComponent } from './journey-page';
+
+/** The customer chooses what to sign in with. Whoever needs no code is called right here. */
+@Component({
+  selector: 'ravo-credentials-page',
+  imports: [
+    IvrVerificationComponent,
+    JourneyLinesComponent,
+    JourneyPageComponent,
+    TranslatePipe,
+    ZuiIconComponent,
+    ZuiPanelComponent,
+    ZuiPasswordFieldComponent,
+    ZuiTextComponent,
+    ZuiTextFieldComponent,
+  ],
+  providers: [provideIvrVerification()],
+  template: `
+    <ravo-journey-page
+      [action]="call.isShown() ? null : 'common.proceed'"
+      [isReady]="form.isComplete"
+      (proceed)="proceed()"
+      (cancel)="activeFlow.sendEvent({ name: 'cancel' })"
+    >
+      <zui-text weight="bold">{{
+        (form.username ? 'public.auth.user_detail_title' : 'public.auth.new_password_details') | translate
+      }}</zui-text>
+      @if (form.username; as username) {
+        <zui-text-field autocomplete="username" [model]="username">
+          <ng-template #previousInside><zui-icon icon="userAlt" /></ng-template>
+        </zui-text-field>
+      }
+      @for (field of [form.password, form.confirmPassword]; track field.id) {
+        <zui-password-field [model]="field">
+          <ng-template #previousInside><zui-icon icon="verificationCode" /></ng-template>
+        </zui-password-field>
+      }
+      <ravo-journey-lines />
+      @if (call.isShown()) {
+        <zui-panel below [header]="false">
+          <app-ivr-verification [phoneNumber]="call.phoneNumber()" (callMePress)="call.order()" (confirmPress)="call.ask()" />
+        </zui-panel>
+      }
+    </ravo-journey-page>
+  `,
+  styles: 'zui-text { margin-block-end: var(--zui-space-3); }',
+})
+export class CredentialsPageComponent {
+  readonly #journey = inject(Journey);
+
+  protected readonly activeFlow = inject(FlowFacade);
+  protected readonly form = new UserDetailsFormModel(this.#journey.choosesName);
+  protected readonly call: CallBack<RegisterUserResponse> = confirmingCall({
+    nameTaken: () => {
+      this.call.hide();
+      this.#journey.tellOfRefusedCommit();
+    },
+    commitFailed: () => this.#journey.choosesName && this.call.hide(),
+  });
+
+  constructor() {
+    this.#journey.tellOfRefusedCommit();
+    // The call confirms what was sent, so that must stay on show.
+    effect(() => (this.form.isLocked = this.call.isShown()));
+  }
+
+  protected proceed(): void {
+    if (!this.form.check()) return;
+    const credentials = { username: this.form.username?.value ?? '', password: this.form.password.value ?? '' };
+    this.activeFlow.sendEventAfter(defer(() => this.#journey.choose(credentials)).pipe(filter(Boolean)), () => {
+      const name = this.#journey.codeStep;
+      if (!name) this.call.order();
+      return name ? { name } : undefined;
+    });
+  }
+}
