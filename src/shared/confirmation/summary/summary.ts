@@ -14,7 +14,8 @@ import { DearNoteComponent, type Note } from '../dear-note/dear-note';
 type Way = string | { readonly event?: string; readonly clear: () => void };
 
 /**
- * The page that tells how it ended, with the rows that the screen puts inside, and further buttons at `slot="buttons"`:
+ * The page that tells how it ended, with the rows that the screen puts inside, and further buttons before Finish
+ * (`slot="buttons"`) or after it (`slot="last"`):
  *
  *     <ravo-summary title="…" [note]="{ lines: [['…', { ref: transfer.journalId }]] }" [receipt]="receipt" [back]="{ clear }">
  */
@@ -40,6 +41,7 @@ type Way = string | { readonly event?: string; readonly clear: () => void };
           [text]="'common.finish' | translate"
           (execute)="leave(finish(), 'finish')"
         />
+        <ng-content select="[slot=last]" />
       </ravo-page-foot>
     </ravo-step-page>
   `,
