@@ -119,7 +119,16 @@ const remittances: Row[] = [
   ['imran.first', 'Imran Shah', 'عمران شاه', 'has nobody to remit to yet', { ...remitter, traits: ['nobody to remit to'] }],
 ];
 
-const bills: Row[] = [];
+const bills: Row[] = [
+  [
+    'nabil.nobills',
+    'Nabil Hamdan',
+    'نبيل حمدان',
+    'has no bills, mobiles or past payments',
+    { login: { skipMFA: true }, traits: ['no bills'] },
+  ],
+  ['wafa.landlord', 'Wafa Zahran', 'وفاء زهران', 'two hundred bills', { login: { skipMFA: true }, traits: ['many bills'] }],
+];
 
 const cards: Row[] = [
   ['hana.nocards', 'Hana Saad', 'هناء سعد', 'has no card and no application', { login: { skipMFA: true }, traits: ['no cards'] }],

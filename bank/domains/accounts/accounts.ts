@@ -36,6 +36,13 @@ const services = ['emergencyCash', 'govermmentPayments', 'mobileRecharge', 'sada
   .concat(['transferKvb', 'transferLocal', 'transferIntl', 'transferOwn', 'transferSendora'])
   .map((name) => `${name}Available`);
 
+/** By an account's id, the kinds of bills that it can't pay. */
+const withheld: Readonly<Record<number, object>> = {
+  2: { mobileRechargeAvailable: false },
+  3: { govermmentPaymentsAvailable: false, sadadOnePaymentAvailable: false },
+  4: { govermmentPaymentsAvailable: false, sadadPaymentAvailable: false },
+};
+
 function makeAccount({ cif }: Customer, [name, code, balance, category, kind]: Row, id: number): Json {
   const number = `${cif}${String(id).padStart(7, '0')}`;
   const active = kind !== 'passive';
@@ -46,7 +53,7 @@ function makeAccount({ cif }: Customer, [name, code, balance, category, kind]: R
     status: active ? 'ACTIVE' : 'PASSIVE',
     statusDescription: active ? text('Active', 'نشط') : text('Passive', 'غير نشط'),
     branchName: text('Main branch', 'الفرع الرئيسي'),
-    operations: Object.fromEntries(services.map((service) => [service, active])),
+    operations: { ...Object.fromEntries(services.map((service) => [service, active])), sadadPaymentAvailable: true, ...withheld[id] },
   };
 }
 

@@ -1,6 +1,6 @@
 import { inject, type Type } from '@angular/core';
 import type { TransactionEndpoints } from '@framework/core/transactions/transaction';
-import type { OperationRecord } from '@framework/core/transactions/transaction-road';
+import type { OperationRecord, TransactionSteps } from '@framework/core/transactions/transaction-road';
 import type { ModelType } from '@framework/models/model';
 import type { Observable } from 'rxjs';
 
@@ -31,5 +31,24 @@ export function transactionEndpoints<const N extends string, T extends Operation
     executeTransaction(body: T) {
       return this.#api[`patch${name}ById`]({ params: { id: body.id ?? '' }, body });
     }
+  };
+}
+
+/**
+ * The same three operations as the steps of a `TransactionRoad`. `onChange` is laid over what a confirmation or cancellation sends.
+ *
+ *     new TransactionRoad<DeleteBill>({ ...transactionSteps(billsApi, 'Delete'), sends: 'state' });
+ */
+export function transactionSteps<const N extends string, T extends OperationRecord>(
+  api: Steps<N, T>,
+  name: N,
+  onChange?: { readonly alreadyExecuted?: boolean; readonly timestamp?: string },
+): Pick<TransactionSteps<T>, 'create' | 'read' | 'change'> {
+  const operations = api as Steps<string, T>;
+  return {
+    create: (body) => operations[`post${name}`]({ body }),
+    read: (id) => operations[`get${name}ById`]({ params: { id } }),
+    // The road hands over a copy of the record.
+    change: (id, copy) => operations[`patch${name}ById`]({ params: { id }, body: Object.assign(copy, onChange) }),
   };
 }

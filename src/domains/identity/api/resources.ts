@@ -5,7 +5,7 @@ import { CommonImageJSONResponse } from '@domains/identity/models/resources';
 @Injectable({ providedIn: 'root' })
 export class ResourcesApi extends apiService({
   getBannerByBannerId: get('/resources/banner/{{bannerId}}/', file, { contentType: null, silent: true }),
-  getBillerlogoByBillerIdAndServiceGroupId: get('/resources/billerlogo/{{billerId}}/{{serviceGroupId}}/', file, { contentType: null }),
+  getBillerlogoByBillerIdAndServiceGroupId: get('/resources/billerlogo/{{billerId}}/{{serviceGroupId}}/', file, { contentType: null, silent: true }),
   getCampaignByCampaignId: get('/resources/campaign/{{campaignId}}/', file, { contentType: null }),
   getCreditcardtypeByCardId: get('/resources/creditcardtype/{{cardId}}/', file, { contentType: null }),
   getDonationIdByImageId: get('/resources/donation/id/{{imageId}}', file, { contentType: null }),

@@ -1,0 +1,25 @@
+import { decline } from '../../answers.ts';
+import { domain, perCustomer, type Call } from '../../routes.ts';
+import { transactions } from '../../transactions.ts';
+
+const absher = perCustomer(() => ({ active: false }));
+
+const details = ({ customer: { nationalId, phone, userName } }: Call) => ({
+  ...{ idNumber: nationalId, idType: nationalId.startsWith('2') ? 'IQAMA' : 'NATIONAL_ID' },
+  ...{ mobileNumber: phone, email: `${userName}@mail.example` },
+});
+
+export default domain(
+  { 'GET /private/v1/absher/activate/details': details },
+  transactions('/private/v1/absher/activate', {
+    state: 'READY',
+    create(call) {
+      const own = details(call);
+      if (absher(call).active) decline(400, 'DUPLICATE', ['Absher is active already.', 'خدمة أبشر مفعّلة مسبقاً.']);
+      if ((['idNumber', 'mobileNumber', 'email'] as const).some((name) => call.body[name] !== own[name]))
+        decline(400, 'DETAILS', ['These are not the details that we hold of you.', 'هذه البيانات لا تطابق بياناتك لدينا.']);
+      return own;
+    },
+    confirm: (call) => void (absher(call).active = true),
+  }),
+);

@@ -1,0 +1,24 @@
+import { type OperationRecord, type TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
+import { EMPTY, type Observable, switchMap } from 'rxjs';
+
+export interface WithBody<T> {
+  readonly body: T;
+}
+export interface ById {
+  readonly params: { readonly id: string };
+}
+
+/** Confirms or cancels. Id and state are those of the body: `withState(shown, state)`. */
+export const changeBy = <T extends OperationRecord>(road: TransactionRoad<T>, body: T): Observable<T> =>
+  body.state ? road.change(body.state, body) : EMPTY;
+
+/** For the transactions that the bank wants read before they are confirmed. */
+export const readAndConfirm = <T extends OperationRecord>(road: TransactionRoad<T>, id: string): Observable<T> =>
+  road.read(id).pipe(switchMap((record) => road.change('SUCCESS', record)));
+
+/** Rewrites a date of a record as the customer reads it. A missing one becomes the empty text. */
+export const withReadableDate =
+  <const K extends string>(field: K) =>
+  <T extends Partial<Record<K, string>>>(record: T): T =>
+    Object.assign(record, { [field]: formatDate(record[field], DATE_FORMAT) });

@@ -1,0 +1,163 @@
+import { inject, Injectable } from '@angular/core';
+import { transactionSteps } from '@domains/common/api/transaction-endpoints';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { MfaFacade } from '@framework/core/transactions/mfa';
+import { type OneTimeCode } from '@framework/core/transactions/otp';
+import { TransactionFacade } from '@framework/core/transactions/transaction';
+import { type OperationRecord, TransactionRoad, withState } from '@framework/core/transactions/transaction-road';
+import { combineLatest, EMPTY, map, type Observable, tap } from 'rxjs';
+import { BillsPrivateApi } from '../api/bills-private';
+import { AddBillTransactionEndpoints, MultipleBillPaymentTransactionEndpoints } from '../api/transaction-endpoints';
+import { AddBill, type BillPayment, MultiBillPayment, type SadadPaymentSummaryCmdAPI } from '../models/bill-payments';
+import { type BillDetail, DeleteBill } from '../models/registered-bill';
+import { changeBy, readAndConfirm, type WithBody, withReadableDate } from './bill-roads';
+import { MobileRecharges } from './mobile-recharges';
+
+export const DELETE_BILL_TYPE = 'DELETE_BILL';
+export const ADD_NEW_BILL_TYPE = 'ADD_NEW_BILL';
+export const ADD_BILL_MFA_TYPE = 'SADADBILLACT';
+
+const FRESH = { clear: 'all' } as const;
+
+/** Confirms, cancels or asks for a call. */
+function execute<T extends OperationRecord>(transaction: TransactionFacade<T>, state: string, shown = transaction.transactionModel) {
+  if (!shown) return EMPTY;
+  transaction.transactionModel = withState(shown, state);
+  return transaction.executeTransaction();
+}
+
+/** The customer's SADAD bills, their billers, and all that is done with them. */
+@Injectable({ providedIn: 'root' })
+export class BillsFacade extends MobileRecharges {
+  readonly #mfa = inject(MfaFacade);
+
+  readonly multipleBillPaymentTransactionFacade = new TransactionFacade(inject(MultipleBillPaymentTransactionEndpoints), {
+    holder: () => this.multipleBillPaymentTransactionResponse,
+    failedIsAnswer: true,
+  });
+  readonly addBillTransactionFacade = new TransactionFacade(inject(AddBillTransactionEndpoints), {
+    holder: () => this.addBillTransactionResponse,
+    keepsOnCancel: true,
+  });
+  readonly #oneTime = new TransactionRoad<BillPayment>({
+    ...transactionSteps(this.billsApi, 'Payments'),
+    holder: () => this.oneTimePaymentResponse,
+    sends: 'state',
+    failedIsAnswer: true,
+  });
+  readonly #deletion = new TransactionRoad<DeleteBill>({ ...transactionSteps(this.billsApi, 'Delete'), sends: 'state', asksCode: true });
+  readonly #additionWithoutCode = new TransactionRoad<AddBill>({ ...transactionSteps(this.billsApi, 'Management'), sends: 'state' });
+
+  readonly loadBills = this.loads('billsResponse', BillsPrivateApi, 'getBillsPrivate');
+  readonly loadBillers = this.loads('billersResponse', BillsPrivateApi, 'getBillers');
+  readonly loadBillersOtp = this.loads('billersResponse', BillsPrivateApi, 'getBillersOTP');
+  readonly loadBillersByGroupId = this.loads('billersResponse', BillsPrivateApi, 'getBillersByGroupId');
+  readonly loadBillersGroup = this.loads('billersGroupResponse', BillsPrivateApi, 'getBillersGroup');
+  readonly loadBillerLogos = this.requests('billerLogoResponse', BillsPrivateApi, 'getBillerLogos', { clear: 'nothing' });
+  /** Looks up a bill that isn't registered. */
+  readonly postNewOneTimePayment = this.requests('billDetailsResponse', BillsPrivateApi, 'getPaymentsInquiryBill');
+
+  readonly getBillPaymentsPdf = this.requests('pdfData', BillsPrivateApi, 'getPaymentsPdfById', FRESH);
+  readonly getBillsHistoryPdf = this.requests('pdfData', BillsPrivateApi, 'getHistoryPdf', FRESH);
+  readonly getMultiPaymentPdfById = this.requests('pdfData', BillsPrivateApi, 'getMultiPaymentsPdfById');
+  readonly getMultiPaymentPdfByIdAndPaymentId = this.requests('pdfData', BillsPrivateApi, 'getMultiPaymentsPdfByIdAndPaymentId', FRESH);
+
+  get pdfDataResponse() {
+    return this.pdfData;
+  }
+
+  /** The rows of the search before go at once: the document is that of this one from now on. */
+  loadBillHistory(call: WithBody<SadadPaymentSummaryCmdAPI>): void {
+    const rows = this.billsApi.getHistory(call).pipe(map((answer) => answer.map(withReadableDate('paymentDate'))));
+    this.load('billHistoryResponse', rows, FRESH);
+  }
+
+  /** Emits again with every further answer of either. */
+  getInitialAddBillData() {
+    this.loadBillers();
+    this.loadBillersGroup();
+    return combineLatest([this.billersResponse.value$, this.billersGroupResponse.value$]);
+  }
+
+  /** The bill carries its new name. */
+  updateNicknameBill(bill: BillDetail): Observable<Blob> {
+    const answer = this.billsApi.postUpdateNicknameByBillIndex({ params: { billIndex: bill.id ?? '' }, body: bill });
+    return this.request('updateNicknameByBillIndexResponse', answer).pipe(tap(() => this.updateBillsList(bill)));
+  }
+
+  updateBillsList({ id, nickname }: BillDetail): void {
+    const bills = this.billsResponse.value;
+    if (!bills?.length) return;
+    for (const bill of bills) if (bill.id === id) bill.overwrite({ nickname });
+    this.billsResponse.set([...bills]);
+  }
+
+  /** Creates a one-time payment. */
+  postAdditionaBillNumber({ body }: WithBody<BillPayment>) {
+    return this.#oneTime.create(body);
+  }
+  patchOneTimePayment({ body }: WithBody<BillPayment>) {
+    return changeBy(this.#oneTime, body);
+  }
+
+  createMultipleBillPaymentTransaction(payment: MultiBillPayment) {
+    return this.#create(this.multipleBillPaymentTransactionFacade, new MultiBillPayment({ ...payment.json(), alreadyExecuted: false }));
+  }
+  /** For the transaction on screen; without one, for the last that was created. */
+  updateMultipleBillPaymentTransaction(state: string, shown?: MultiBillPayment) {
+    return execute(this.multipleBillPaymentTransactionFacade, state, shown);
+  }
+  loadMultipleBillPaymentTransaction(): void {
+    this.load('multipleBillPaymentTransactionResponse', this.multipleBillPaymentTransactionFacade.getTransactionResponse());
+  }
+  confirmOTPMultipleBillPaymentTransaction(code: OneTimeCode) {
+    return this.multipleBillPaymentTransactionFacade.confirmOTPTransaction(code);
+  }
+
+  createAddBillTransaction(addBill: AddBill) {
+    return this.#create(this.addBillTransactionFacade, new AddBill({ ...addBill.json(), alreadyExecuted: false, type: ADD_NEW_BILL_TYPE }));
+  }
+  updateAddBillTransaction(state: string, shown?: AddBill) {
+    return execute(this.addBillTransactionFacade, state, shown);
+  }
+  loadAddBillTransaction(): void {
+    this.load('addBillTransactionResponse', this.addBillTransactionFacade.getTransactionResponse());
+  }
+  confirmOTPAddBillTransaction(code: OneTimeCode) {
+    return this.addBillTransactionFacade.confirmOTPTransaction(code);
+  }
+
+  postAddNewBill(bill: BillDetail): Observable<AddBill> {
+    const addition = new AddBill({ alreadyExecuted: false, bill, type: ADD_NEW_BILL_TYPE, mfatype: ADD_BILL_MFA_TYPE });
+    return this.#additionWithoutCode.create(addition).pipe(tap((created) => (this.currentTransaction = created)));
+  }
+  patchNewBillCreation(id: string) {
+    return readAndConfirm(this.#additionWithoutCode, id);
+  }
+
+  postDeleteBill(bill: BillDetail): Observable<DeleteBill> {
+    const deletion = new DeleteBill({ alreadyExecuted: false, bill, type: DELETE_BILL_TYPE });
+    return this.#deletion.create(deletion).pipe(tap((created) => (this.currentTransaction = created)));
+  }
+  getDeleteBill({ id }: DeleteBill) {
+    return this.#deletion.read(id);
+  }
+  patchDeleteBill(id: string) {
+    return readAndConfirm(this.#deletion, id);
+  }
+
+  resetBillResponse(): void {
+    this.addBillTransactionResponse.clear();
+  }
+
+  /** The last document stays. */
+  resetResponses(): void {
+    for (const holder of Object.values(this.state)) if (holder instanceof CodeGetResponse && holder !== this.pdfData) holder.clear();
+    this.selectedBill = null;
+  }
+
+  /** The transaction facade has asked for the SMS already, but the page that confirms follows `MfaFacade`. */
+  #create<T extends OperationRecord>(transaction: TransactionFacade<T>, record: T): Observable<T> {
+    return transaction.createTransaction(record).pipe(tap(({ state }) => state === 'MFA' && this.#mfa.getMfa()));
+  }
+}
