@@ -1,10 +1,12 @@
-import { Component, DestroyRef, EventEmitter, inject, input, output, Output } from '@angular/core';
+import { Component, DestroyRef, inject, input, output } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
 import { TermsType } from '@framework/core/codes/choices';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SystemBrowserFeature } from '@native/apps/system-browser';
+import { Subject } from 'rxjs';
 import { TermsAndConditionsComponent, type TermsLinkConfig } from './terms-and-conditions';
 import { TransactionMfaComponent } from './transaction-mfa';
 
@@ -31,13 +33,13 @@ import { TransactionMfaComponent } from './transaction-mfa';
         (execute)="confirm.emit()"
       />
     }
-    @if (canCancel() ?? cancel.observed) {
+    @if (canCancel() ?? cancel$.observed) {
       <zui-button
         id="cancel"
         type="full"
         typeStyle="tertiary"
         [text]="cancelText() ?? ('common.cancel' | translate)"
-        (execute)="cancel.emit()"
+        (execute)="cancel$.next()"
       />
     }
   `,
@@ -56,7 +58,8 @@ export class MfaConfirmComponent {
   readonly canCancel = input<boolean>();
 
   readonly confirm = output();
-  @Output() readonly cancel = new EventEmitter<void>();
+  protected readonly cancel$ = new Subject<void>();
+  readonly cancel = outputFromObservable(this.cancel$);
 
   readonly #terms = inject(TermsFacade);
   readonly #browser = inject(SystemBrowserFeature);

@@ -1,10 +1,12 @@
-import { Component, effect, EventEmitter, inject, input, Output } from '@angular/core';
+import { Component, effect, inject, input } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiHeaderService } from '@kit/foundation/mobile-header/header.service';
 import { ZuiStepperComponent } from '@kit/foundation/stepper/stepper';
 import { ZuiStepperService } from '@kit/foundation/stepper/stepper.service';
+import { Subject } from 'rxjs';
 import { HeaderOptionsComponent } from './header-options';
 
 /**
@@ -34,7 +36,8 @@ export class StepPageComponent {
   readonly step = input(1);
   readonly steps = input(3);
   /** Without a listener the flow hears of it at once. */
-  @Output() readonly back = new EventEmitter<void>();
+  protected readonly back$ = new Subject<void>();
+  readonly back = outputFromObservable(this.back$);
 
   readonly #activeFlow = inject(FlowFacade);
 
@@ -49,7 +52,7 @@ export class StepPageComponent {
   }
 
   protected goBack(): void {
-    if (this.back.observed) this.back.emit();
+    if (this.back$.observed) this.back$.next();
     else this.#activeFlow.sendEvent({ name: 'back' });
   }
 }

@@ -1,4 +1,5 @@
-import { Component, contentChild, ErrorHandler, EventEmitter, inject, input, Output, output, TemplateRef } from '@angular/core';
+import { Component, contentChild, ErrorHandler, inject, input, output, TemplateRef } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
@@ -17,7 +18,7 @@ import { PickerListComponent } from './picker-list';
   imports: [BeneficiariesCardComponent, PickerListComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     <ravo-picker-list hasSearch [items]="beneficiaries()" [tile]="ownTile() ?? tile" [filter]="filter" [none]="none()">
-      @if (add.observed) {
+      @if (add$.observed) {
         <div>
           <zui-button
             id="new-beneficiary"
@@ -25,7 +26,7 @@ import { PickerListComponent } from './picker-list';
             typeStyle="primary"
             leftIcon="plus"
             [text]="'common.new_beneficiary' | translate"
-            (execute)="add.emit()"
+            (execute)="add$.next()"
           />
         </div>
       }
@@ -44,7 +45,8 @@ export class BeneficiaryPickerComponent<T extends Beneficiary | SendoraBeneficia
   readonly before = input<((beneficiary: T) => Observable<unknown>) | null>();
   readonly chosen = output<T>();
   /** Offered where somebody listens. */
-  @Output() readonly add = new EventEmitter<void>();
+  protected readonly add$ = new Subject<void>();
+  readonly add = outputFromObservable(this.add$);
 
   readonly #errors = inject(ErrorHandler);
   readonly #taps = new Subject<T>();

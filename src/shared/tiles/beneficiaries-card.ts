@@ -1,9 +1,11 @@
-import { Component, EventEmitter, input, Output } from '@angular/core';
+import { Component, input } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { TileComponent } from '@shared/display/tile';
 import { ValueComponent } from '@shared/display/value';
+import { Subject } from 'rxjs';
 
 /** Somebody who receives money: in this bank, in another one of the country, or abroad. */
 @Component({
@@ -11,7 +13,7 @@ import { ValueComponent } from '@shared/display/value';
   imports: [GenericItemComponent, TileComponent, ValueComponent, ZuiTextComponent],
   template: `
     @let who = beneficiary();
-    <ravo-tile [margin]="margin()" [padding]="padding()" [isPressable]="actionEvent.observed" (click)="who && actionEvent.emit(who)">
+    <ravo-tile [margin]="margin()" [padding]="padding()" [isPressable]="action$.observed" (click)="who && action$.next(who)">
       <ravo-generic-item>
         <zui-text slot="main-content" type="line" fontSize="m" weight="bold">{{ who?.nickName }}</zui-text>
         <zui-text slot="secondary-content" type="line" fontSize="xs" color="quaternary">{{ who?.name }}</zui-text>
@@ -35,5 +37,6 @@ export class BeneficiariesCardComponent {
   readonly margin = input<ReturnType<TileComponent['margin']>>('default');
   readonly padding = input<ReturnType<TileComponent['padding']>>('default');
 
-  @Output() readonly actionEvent = new EventEmitter<Beneficiary>();
+  protected readonly action$ = new Subject<Beneficiary>();
+  readonly actionEvent = outputFromObservable(this.action$);
 }

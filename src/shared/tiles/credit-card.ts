@@ -1,8 +1,10 @@
-import { booleanAttribute, Component, computed, EventEmitter, input, Output } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import type { Card } from '@domains/cards/models/card';
 import type { CardDetail } from '@domains/cards/models/credit-cards';
 import { CardFactsComponent } from './card-facts';
 import { TileComponent } from '@shared/display/tile';
+import { Subject } from 'rxjs';
 
 /** A credit card with its balance and its limit. */
 @Component({
@@ -14,8 +16,8 @@ import { TileComponent } from '@shared/display/tile';
       [margin]="margin()"
       [padding]="padding()"
       [hasArrow]="icon()"
-      [isPressable]="actionEvent.observed"
-      (click)="actionEvent.emit()"
+      [isPressable]="action$.observed"
+      (click)="action$.next()"
     >
       <ravo-card-facts isSecondBold [facts]="facts()" />
     </ravo-tile>
@@ -30,7 +32,8 @@ export class CreditCardComponent {
   readonly padding = input<ReturnType<TileComponent['padding']>>('default');
 
   /** Only a tile that somebody listens to is a button. */
-  @Output() readonly actionEvent = new EventEmitter<void>();
+  protected readonly action$ = new Subject<void>();
+  readonly actionEvent = outputFromObservable(this.action$);
 
   protected readonly facts = computed(() => {
     const { nickName, statusDescription, number, balance, cardType, cardLimit, cardLevelLimit } = this.data() ?? {};

@@ -1,4 +1,5 @@
-import { booleanAttribute, Component, EventEmitter, input, output, Output } from '@angular/core';
+import { booleanAttribute, Component, input, output } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { type Account } from '@domains/accounts/models/account';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
@@ -7,6 +8,7 @@ import { GenericItemComponent } from '@shared/display/generic-item';
 import { TileComponent } from '@shared/display/tile';
 import { ValueComponent } from '@shared/display/value';
 import { TitleCasePipe } from '@shared/text/title-case';
+import { Subject } from 'rxjs';
 
 /** An account with its balance. */
 @Component({
@@ -18,9 +20,9 @@ import { TitleCasePipe } from '@shared/text/title-case';
       [margin]="boxSpace()"
       [padding]="padding()"
       [hasArrow]="icon()"
-      [isPressable]="actionEvent.observed"
+      [isPressable]="action$.observed"
       [label]="isLinkable() ? (label() ?? account()?.iban) : null"
-      (click)="actionEvent.emit()"
+      (click)="action$.next()"
     >
       <ravo-generic-item>
         <div slot="main-content">
@@ -60,6 +62,7 @@ export class SelectAccountCardComponent {
   readonly boxSpace = input<ReturnType<TileComponent['margin']>>('default');
   readonly padding = input<ReturnType<TileComponent['padding']>>('default');
 
-  @Output() readonly actionEvent = new EventEmitter<void>();
+  protected readonly action$ = new Subject<void>();
+  readonly actionEvent = outputFromObservable(this.action$);
   readonly editName = output();
 }

@@ -1,5 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, EventEmitter, inject, input, Output } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { type Account } from '@domains/accounts/models/account';
 import { type Card } from '@domains/cards/models/card';
 import { type CardDetail } from '@domains/cards/models/credit-cards';
@@ -18,6 +19,7 @@ import { ValueComponent } from '@shared/display/value';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
 import { StopDebitCardComponent } from '@shared/tiles/stop-debit-card';
+import { Subject } from 'rxjs';
 
 /** A text by its key, or words that the bank sent. */
 export type BoxLabel = TextKey | { readonly text: string | null | undefined };
@@ -77,7 +79,8 @@ export interface RecordBox<Step extends string = 'main' | 'from' | 'details'> {
 export class RecordBoxesComponent<Step extends string> {
   readonly boxes = input.required<readonly RecordBox<Step>[]>();
   /** Names the step that changes the box. */
-  @Output() readonly edit = new EventEmitter<Step>();
+  protected readonly edit$ = new Subject<Step>();
+  readonly edit = outputFromObservable(this.edit$);
 
   readonly #texts = inject(TranslateService);
 
