@@ -110,7 +110,16 @@ const general: Row[] = [
 
 const transfers: Row[] = [];
 
-const beneficiaries: Row[] = [];
+const beneficiaries: Row[] = [
+  [
+    'salem.sections',
+    'Salem Harbi',
+    'سالم حربي',
+    'may see only local and international beneficiaries',
+    { login: { skipMFA: true }, lacks: FUNCTIONS('NBVIEW EBVIEW') },
+  ],
+  ['nada.nofunds', 'Nada Sultan', 'ندى سلطان', 'has an active account without funds', { login: { skipMFA: true }, accounts: 'one empty' }],
+];
 
 const remitter = { opens: ['remittance'], login: { skipMFA: true } } satisfies Row[4];
 const remittances: Row[] = [

@@ -22,7 +22,7 @@ const LOCAL: Kind = { list: 'LOCAL', callBack: 'LOCAL', add: { beneficiaryType: 
 const INTERNATIONAL: Kind = { list: 'INTERNATIONAL', callBack: 'INTL' };
 
 /** The beneficiaries of one kind, whose list is kept until it changes. */
-abstract class BankBeneficiaries extends Beneficiaries {
+export abstract class BankBeneficiaries extends Beneficiaries {
   constructor(
     name: string,
     private readonly kind: Kind,
@@ -113,8 +113,9 @@ export class BeneficiariesLocalFacade extends BankBeneficiaries {
     return this.callBack(Number(this.beneficaryAddResponse.value?.referenceResult));
   }
 
+  /** Silent: it starts when the customer leaves the field, and the loader would swallow that tap. */
   postLocalBankInfo(iban: string) {
-    return this.postBankInfo({ body: new AccountBankRequest({ bankType: 'LOCAL', iban }) });
+    return this.postBankInfo({ body: new AccountBankRequest({ bankType: 'LOCAL', iban }), silent: true });
   }
 }
 

@@ -1,15 +1,17 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, InjectionToken } from '@angular/core';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { AccountBankInfo } from '@domains/accounts/models/account-details';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { facade } from '@framework/core/state/facade';
+import { unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { choices } from '@framework/models/model';
-import { map, type Observable, tap } from 'rxjs';
+import { filter, finalize, map, type Observable, Subject, tap } from 'rxjs';
 import { BeneficiariesPrivateApi, GetBeneficiariesPrivateByTypeTypeEnum } from '../api/beneficiaries-private';
 import {
+  type ActivationCallbackTransRequest,
   type BeneficiaryAddCmd,
   type BeneficiaryBankDetails,
   BeneficiaryListOperationRequest,
@@ -33,6 +35,9 @@ const { BANK, INTERNATIONAL, LOCAL, SENDORA } = GetBeneficiariesPrivateByTypeTyp
 const CAN_BE_RENAMED: readonly unknown[] = [BANK, INTERNATIONAL, LOCAL, SENDORA];
 /** Country, check digits and bank stand before the account's number in an IBAN. */
 const BEFORE_NUMBER = 10;
+
+/** Each facade holds a list of its own, and a change made through one of them outdates those of the others too. */
+const LISTS_OUTDATED = new InjectionToken('LISTS_OUTDATED', { factory: () => new Subject<void>() });
 
 class BeneficiariesState {
   beneficiariesResponse = new CodeGetResponse<Beneficiary[]>();
@@ -60,12 +65,16 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
   protected readonly api = inject(BeneficiariesPrivateApi);
   readonly #accounts = inject(AccountsFacade);
   readonly #user = inject(UserFacade);
+  readonly #outdated = inject(LISTS_OUTDATED);
 
   protected readonly adding = new TransactionRoad<BeneficiaryAddCmd>({
     holder: () => this.beneficaryAddResponse,
     create: (body) => this.api.postAdd({ body }),
     read: (id) => this.api.getAddById({ params: { id } }),
-    change: (id, body) => this.api.patchAddById({ params: { id }, body }).pipe(this.#renewsList(body)),
+    change: (id, body) => this.api.patchAddById({ params: { id }, body }),
+    confirmed: () => this.#outdated.next(),
+    // The form is filled again from what was created.
+    keepsOnCancel: true,
   });
   protected readonly deleting = new TransactionRoad<BeneficiaryListOperationRequest>({
     holder: () => this.beneficaryDeleteResponse,
@@ -73,17 +82,22 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
     read: (id) => this.api.getDeleteById({ params: { id } }),
     change: (id, body) => {
       body.alreadyExecuted = false;
-      return this.api.patchDeleteById({ params: { id }, body }).pipe(this.#renewsList(body));
+      return this.api.patchDeleteById({ params: { id }, body });
     },
+    confirmed: () => this.#outdated.next(),
   });
 
   readonly getIpsBanks = this.loads('ipsBanksResponse', BeneficiariesPrivateApi, 'getIpsBanks');
-  readonly loadBeneficiaryMatchingbanks = this.loads('beneficiaryBankDetailsResponse', BeneficiariesPrivateApi, 'getMatchingBanks');
-  readonly loadBeneficiaryRemitterData = this.loads('customerAddressTypeResponse', BeneficiariesPrivateApi, 'getRemitterData');
+  readonly loadBeneficiaryMatchingbanks = this.requests('beneficiaryBankDetailsResponse', BeneficiariesPrivateApi, 'getMatchingBanks');
+  readonly loadBeneficiaryRemitterData = this.requests('customerAddressTypeResponse', BeneficiariesPrivateApi, 'getRemitterData');
   readonly getAddPdfById = this.requests('pdfDataResponse', BeneficiariesPrivateApi, 'getAddPdfById');
   readonly getBenefiaciaryContries = this.passes(BeneficiariesPrivateApi, 'getCountries');
   readonly getBeneficiaryCurrencies = this.passes(BeneficiariesPrivateApi, 'getBeneficiaryCurrenciesByIsoCountryCode');
-  readonly postActivationCallback = this.passes(BeneficiariesPrivateApi, 'postActivationCallback');
+
+  constructor(name?: string) {
+    super(name);
+    this.#outdated.subscribe(() => this.beneficiariesResponse.clear());
+  }
 
   /** Kept while the customer goes on to add somebody of this bank, whose account has a number in place of the IBAN. */
   get savedKVBDataFromLocal(): BeneficiaryFormData | null | undefined {
@@ -114,8 +128,13 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
   patchAddBeneficiary(record: BeneficiaryAddCmd): Observable<BeneficiaryAddCmd> {
     return this.adding.change(record.state ?? '', record);
   }
-  getAddBeneficiaryById({ params }: { readonly params: { readonly id: string } }): void {
-    this.adding.load(params.id);
+  getAddBeneficiaryById({ params }: { readonly params: { readonly id: string } }): Observable<BeneficiaryAddCmd> {
+    return this.adding.read(params.id).pipe(filter(Boolean));
+  }
+
+  /** The call may activate the beneficiary also when its answer is lost or isn't waited for. */
+  postActivationCallback(call: { readonly body: ActivationCallbackTransRequest }): Observable<ActivationCallbackTransRequest> {
+    return this.api.postActivationCallback(call).pipe(finalize(() => this.#outdated.next()));
   }
 
   postDeleteBeneficiary({ body }: { readonly body: BeneficiaryListOperationRequest }): Observable<BeneficiaryListOperationRequest> {
@@ -138,7 +157,11 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
       beneficiaryType: this.selectBeneficiaryType(),
       newNickName,
     });
-    return this.api.postUpdateNicknameUpdatePost({ body });
+    return this.api.postUpdateNicknameUpdatePost({ body }).pipe(
+      tap((answer) => {
+        if (answer?.state === 'FAILED') throw unexpected();
+      }),
+    );
   }
 
   selectBeneficiaryType(): string | undefined {
@@ -159,17 +182,14 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
     this.beneficaryAddResponse.clear();
     this.beneficiariesResponse.clear();
   }
-
-  /** What was confirmed isn't in the held list. */
-  #renewsList<T extends { readonly state?: string }>(sent: T) {
-    return tap<T>(() => {
-      if (sent.state === 'SUCCESS') this.beneficiariesResponse.clear();
-    });
-  }
 }
 
 export const isActive = ({ status }: Beneficiary) => status === 'ACTIVE';
 
 /** Beneficiaries of whichever kind a screen asks for. */
 @Injectable({ providedIn: 'root' })
-export class BeneficiariesFacade extends Beneficiaries {}
+export class BeneficiariesFacade extends Beneficiaries {
+  constructor() {
+    super();
+  }
+}
