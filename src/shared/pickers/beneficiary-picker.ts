@@ -21,10 +21,10 @@ import { PickerListComponent } from './picker-list';
       @if (add$.observed) {
         <div>
           <zui-button
-            id="new-beneficiary"
             type="full"
             typeStyle="primary"
             leftIcon="plus"
+            [id]="addId()"
             [text]="'common.new_beneficiary' | translate"
             (execute)="add$.next()"
           />
@@ -41,6 +41,7 @@ export class BeneficiaryPickerComponent<T extends Beneficiary | SendoraBeneficia
   readonly beneficiaries = input.required<readonly T[] | null | undefined>();
   readonly type = input<ReturnType<BeneficiariesCardComponent['type']>>();
   readonly none = input<TextKey | null>();
+  readonly addId = input('new-beneficiary');
   /** Has to be answered before the choice counts. */
   readonly before = input<((beneficiary: T) => Observable<unknown>) | null>();
   readonly chosen = output<T>();
