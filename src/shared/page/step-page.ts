@@ -1,4 +1,4 @@
-import { Component, effect, inject, input } from '@angular/core';
+import { Component, computed, effect, inject, input } from '@angular/core';
 import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
@@ -33,6 +33,8 @@ export class StepPageComponent {
   readonly title = input.required<TextKey>();
   /** Confirmations and receipts have none. */
   readonly stepTitle = input<TextKey>();
+  /** Some steps write a text that is shared with other screens in a way of their own. */
+  readonly stepTitleStyle = input<'colon' | 'capitals'>();
   readonly step = input(1);
   readonly steps = input(3);
   /** Without a listener the flow hears of it at once. */
@@ -46,7 +48,10 @@ export class StepPageComponent {
     const header = inject(ZuiHeaderService);
     const stepper = inject(ZuiStepperService);
     const title = texts.signal(this.title);
-    const stepTitle = texts.signal(() => this.stepTitle() ?? this.title());
+    const words = texts.signal(() => this.stepTitle() ?? this.title());
+    const stepTitle = computed(
+      () => ({ plain: words(), colon: `${words()}:`, capitals: words().toUpperCase() })[this.stepTitleStyle() ?? 'plain'],
+    );
     effect(() => header.setTitle(title()));
     effect(() => stepper.nextStep({ title: stepTitle(), description: '', stepNumber: this.step(), stepLength: this.steps() }));
   }
