@@ -1,0 +1,54 @@
+// What a customer does on all remittance screens.
+import { type Page } from '@playwright/test';
+import type { Json } from '../../bank/contract.ts';
+import { downloadReceipt, goOn, open, signIn } from '../support/customer.ts';
+import { type Bank, expect } from '../support/test.ts';
+import { someWords } from '../support/words.ts';
+
+export const SENDORA = '/private/v1/sendora';
+
+export async function startTransfer(page: Page, user?: string) {
+  await signIn(page, user);
+  await open(page, 'Transfers', 'Sendora');
+}
+export const openHistory = (page: Page) => open(page, 'private.dashboard.account_management', 'Sendora Transaction History');
+
+/** The label of a required field ends in an asterisk. */
+const labelled = (label: string) => new RegExp(`^\\s*(?:${someWords(label).source})[\\s*]*$`);
+export const select = (page: Page, label: string) => page.getByRole('combobox', { name: labelled(label) });
+export const input = (page: Page, label: string) => page.getByRole('textbox', { name: labelled(label) });
+
+/** The bank's words come in the customer's language, so an option is named in both: `/Egypt|مصر/`. */
+export async function choose(page: Page, label: string, option: RegExp) {
+  await select(page, label).click();
+  await page.getByRole('option', { name: option }).first().click();
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+}
+
+export async function fill(page: Page, entries: Readonly<Record<string, string>>) {
+  for (const [label, text] of Object.entries(entries)) await input(page, label).fill(text);
+}
+
+/** From the list of beneficiaries to the amount, with the first account. */
+export async function payTo(page: Page, name: string) {
+  await goOn(page, () => page.locator('ravo-recipient-card', { hasText: name }).click());
+  await goOn(page, () => page.locator('ravo-account-picker ravo-tile [role=button]').first().click());
+}
+export const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
+
+/** What the bank was asked to do with one kind of transaction: "POST" for a new one, else the state that it should get. */
+export async function asked(bank: Bank, base: string): Promise<string[]> {
+  const isOfKind = (path: string) => path === base || new RegExp(`^${base}/[\\da-f-]{36}$`).test(path);
+  return (await bank.received())
+    .filter(({ method, path }) => method !== 'GET' && isOfKind(path))
+    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
+}
+
+export const lastPosted = async (bank: Bank, path: string): Promise<Json> => (await bank.received(path, 'POST')).at(-1)?.body;
+
+/** Downloads and shares the receipt, and answers its text. */
+export async function keepReceipt(page: Page) {
+  const pdf = await downloadReceipt(page);
+  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'Shared success'), page.locator('.zui-icon-share').click()]);
+  return pdf;
+}

@@ -1,0 +1,307 @@
+import { computed, effect, ErrorHandler, inject, untracked } from '@angular/core';
+import { isMoneygram, MONEYGRAM_PICKUP } from '@domains/sendora/models/delivery-types';
+import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
+import { type SendoraMGDynamicField } from '@domains/sendora/models/sendora-mg-dynamic-field';
+import { raise, unexpected } from '@framework/core/state/failures';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiDateParts } from '@kit/forms/dates/date';
+import { ZuiDateService } from '@kit/forms/dates/date.service';
+import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
+import { type ZuiFieldModel } from '@kit/forms/model/field-model';
+import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { type ZuiValidator } from '@kit/forms/model/validator-record';
+import { ZuiValidators } from '@kit/forms/model/validators';
+import { key } from '../../beneficiary-texts';
+import { getFieldNameFromDynamicFields, labelOf, valueIn } from '../../moneygram-fields';
+import { beneficiaryOf } from './beneficiary-record';
+import { COUNTRY_ALPHA2_BY_ALPHA3 } from './country-codes';
+import { dynamicChecks, type FieldSet, fieldSetOf, hasStates } from './field-rules';
+import {
+  type Choice,
+  type FieldName,
+  heldBy,
+  isPersonal,
+  type PersonalName,
+  selectionOf,
+  type SendoraBeneficiaryFormModel,
+  SendoraBeneficiaryMgFormModel,
+} from './form-models';
+import { courierId, PAYOUT_CHOICES, type PayoutChoice, PayoutLookUps } from './payout-look-ups';
+
+const OTHER_OCCUPATION = '64';
+const { required } = ZuiValidators;
+
+/** The lowest choice whose change empties a field. */
+type Anchor = 'nothing' | 'country' | 'deliveryType' | 'payer' | 'occupation' | 'currency';
+
+/** A field as the present choices and answers want it. */
+interface Shown {
+  readonly anchor: Anchor;
+  readonly validators: readonly ZuiValidator[];
+  /** Of a selection, once they have arrived. */
+  readonly options?: readonly Choice[];
+  /** What the stored beneficiary has for it. */
+  readonly stored?: unknown;
+}
+
+/** What was last done to a field on show. */
+interface Applied extends Shown {
+  readonly anchoredAt: string;
+  readonly value: unknown;
+}
+
+const NO_OPTIONS: readonly Choice[] = [];
+const optionsOf = ({ enumerated, enumeratedValues = [] }: SendoraMGDynamicField): readonly Choice[] | undefined =>
+  enumerated ? enumeratedValues.map(({ value = '', label = '' }) => ({ key: value, description: label })) : undefined;
+
+/**
+ * Keeps a beneficiary's form in step with its look-ups. What should be on show is derived from the present choices and answers,
+ * and one effect brings the fields there. Editing is the same walk: a stored value is put in where the customer hasn't been.
+ */
+export class BeneficiaryEditor {
+  readonly #dates = inject(ZuiDateService);
+  readonly #errors = inject(ErrorHandler);
+  readonly #texts = inject(TranslateService);
+  readonly #isMoneygramForm: boolean;
+  readonly #applied = new Map<FieldName, Applied>();
+  /** Fields that the customer has changed, which get no stored value any more. */
+  readonly #changed = new Set<FieldName>();
+
+  readonly lookUps: PayoutLookUps;
+  readonly ibanPrefix = computed(() => COUNTRY_ALPHA2_BY_ALPHA3.get(this.lookUps.chosen('country') ?? ''));
+
+  constructor(
+    readonly form: SendoraBeneficiaryFormModel,
+    private readonly stored?: SendoraBeneficiary | null,
+  ) {
+    this.#isMoneygramForm = form instanceof SendoraBeneficiaryMgFormModel;
+    this.lookUps = new PayoutLookUps(form, this.#isMoneygramForm);
+    form.dateOfBirth.maxDate = this.#dates.createGregorianDate();
+    effect(() => {
+      const [plan, details, settled] = [this.#plan(), this.#details(), this.lookUps.settled()];
+      untracked(() => form.fields.forEach((field, name) => this.#apply(name, field, plan.get(name), details[name], settled)));
+    });
+    effect(() => {
+      const unplaced = this.#dynamic().filter(({ name }) => !name);
+      untracked(() => form.setGenerated(unplaced.map(({ id, field, options }) => [id, this.#generate(field, options)])));
+    });
+  }
+
+  addLeadingZeros(): void {
+    const { accountNumber } = this.form;
+    const length = this.#fieldSets().at(-1)?.zerosTo;
+    if (length && accountNumber.value) accountNumber.value = accountNumber.value.padStart(length, '0');
+  }
+
+  /** For Proceed: the beneficiary that the form shows. If there is none yet, the fields say why, or a failed look-up is asked again. */
+  take(): SendoraBeneficiary | undefined {
+    const { form, lookUps } = this;
+    // Enter submits without leaving the field.
+    if (form.accountNumber.dirty) this.addLeadingZeros();
+    const isValid = form.check();
+    if (!lookUps.settled()) return void lookUps.askAgainWhatFailed();
+    if (!isValid || lookUps.isClosed) return undefined;
+    // A delivery type that this form doesn't know brings no payer to choose.
+    if (!lookUps.payer) return void raise(unexpected(), this.#errors);
+    return beneficiaryOf({
+      form,
+      stored: this.stored,
+      isMoneygramForm: this.#isMoneygramForm,
+      ibanPrefix: this.ibanPrefix(),
+      describe: (name) =>
+        this.#plan()
+          .get(name)
+          ?.options?.find((option) => option.key === form.fields.get(name)?.value)?.description,
+      dynamic: this.#dynamic().map(({ id, name, field, options }) => {
+        const value = (name ? form.fields.get(name) : form.generated.get(id))?.value as string;
+        return [field, options ? options.find((option) => option.key === value)?.description : value];
+      }),
+    });
+  }
+
+  /** A MoneyGram pick-up has two: that of its type, and over it that of its agent. */
+  readonly #fieldSets = computed((): readonly FieldSet[] => {
+    const { lookUps } = this;
+    const [country = '', deliveryType = ''] = [lookUps.chosen('country'), lookUps.chosen('deliveryType')];
+    const situation = { country, deliveryType, isMoneygramForm: this.#isMoneygramForm };
+    return [lookUps.typeConfiguration.answer(), lookUps.payerConfiguration.answer()].flatMap((answer) =>
+      answer ? [fieldSetOf(answer.fields, situation)] : [],
+    );
+  });
+
+  /** MoneyGram's fields with the form's field that takes each. Those without one, or whose one is taken, get a generated field. */
+  readonly #dynamic = computed(() => {
+    const fields = this.lookUps.dynamicFields.answer() ?? [];
+    const names = fields.map(getFieldNameFromDynamicFields);
+    return fields.map((field, i) => ({
+      field,
+      id: String(i),
+      options: optionsOf(field),
+      name: names.indexOf(names[i]) === i ? names[i] : undefined,
+    }));
+  });
+
+  readonly #plan = computed(() => {
+    const { lookUps } = this;
+    const plan = new Map<FieldName, Shown>();
+    const configured = Object.assign({}, ...this.#fieldSets().map(({ shown }) => shown)) as FieldSet['shown'];
+
+    for (const name of PAYOUT_CHOICES) {
+      const options = lookUps.lists[name]();
+      const isAnnounced = !!configured[name] && !lookUps.isDynamic;
+      if (options || isAnnounced || name === 'country')
+        plan.set(name, { ...this.#demandsOf(name, configured[name]), options, stored: this.#storedChoice(name, options) });
+    }
+    for (const [name, validators] of Object.entries(configured)) {
+      if (!isPersonal(name) || name === 'occupationOther') continue;
+      const options = name === 'occupation' || name === 'nationality' ? lookUps.lists[name]() : undefined;
+      plan.set(name, { anchor: 'payer', validators, options, stored: this.#storedPersonal(name) });
+    }
+    if (plan.has('occupation') && lookUps.chosen('occupation') === OTHER_OCCUPATION) {
+      const validators = configured.occupationOther ?? [ZuiValidators.noEmojis];
+      plan.set('occupationOther', { anchor: 'occupation', validators, stored: this.stored?.occupationOther });
+    }
+    for (const { name, field, options } of this.#dynamic()) {
+      if (!name) continue;
+      const anchor = plan.get(name)?.anchor ?? 'currency';
+      plan.set(name, { anchor, validators: dynamicChecks(field), options, stored: this.#storedDynamic(field, options) });
+    }
+    return plan;
+  });
+
+  /** What stands in fields that the customer only reads. */
+  readonly #details = computed((): Partial<Record<FieldName, string>> => {
+    const { lookUps } = this;
+    const [branch, location] = [lookUps.branchInfo.answer(), lookUps.locationInfo.answer()];
+    const agent = lookUps.agentInfo.answer() ?? lookUps.anyAgentInfo.answer();
+    const hasNoState = lookUps.isMoneygramPickup && !lookUps.isClosed && !hasStates(lookUps.chosen('country'));
+    return {
+      ...{ branchName: branch?.branchName, branchAddress: branch?.branchAddress, branchCity: branch?.branchCity },
+      ...{ locationName: location?.locationName, locationAddress: location?.locationAddress, locationState: location?.locationState },
+      ...{ agentAddress: agent?.agentAddress, agentPhone: agent?.agentPhone },
+      state: hasNoState ? this.#texts.instant(key('not_applicable')) : undefined,
+    };
+  });
+
+  /** The way to the payer has to be chosen. Branch, location and currency only where something says so. */
+  #demandsOf(name: PayoutChoice, configured: readonly ZuiValidator[] | undefined): Pick<Shown, 'anchor' | 'validators'> {
+    switch (name) {
+      case 'country':
+        return { anchor: 'nothing', validators: [required] };
+      case 'deliveryType':
+        return { anchor: 'country', validators: [required] };
+      case 'branch':
+        return { anchor: 'payer', validators: configured ?? [] };
+      case 'location':
+        return { anchor: 'payer', validators: this.#isMoneygramForm ? [required] : (configured ?? []) };
+      case 'currency': {
+        const byDefault = this.#fieldSets().find(({ currency }) => currency)?.currency;
+        return { anchor: 'payer', validators: this.lookUps.isDynamic ? [required] : (configured ?? byDefault ?? []) };
+      }
+      default:
+        return { anchor: 'deliveryType', validators: [required] };
+    }
+  }
+
+  /** The choices down to an anchor. With MoneyGram another agent keeps what was entered. */
+  #choicesAt(anchor: Anchor): string {
+    const { lookUps } = this;
+    const [country, type] = [lookUps.chosen('country'), lookUps.chosen('deliveryType')];
+    const payer = [country, type, !isMoneygram(type) && lookUps.payer];
+    const choices: Record<Anchor, readonly unknown[]> = {
+      nothing: [],
+      country: [country],
+      deliveryType: [country, type],
+      payer,
+      occupation: [...payer, lookUps.chosen('occupation')],
+      currency: [country, type, lookUps.payer, lookUps.chosen('currency')],
+    };
+    return JSON.stringify(choices[anchor]);
+  }
+
+  #apply(name: FieldName, field: ZuiFieldModel<unknown>, wanted: Shown | undefined, detail: string | undefined, settled: boolean): void {
+    let before = this.#applied.get(name);
+    if (before && heldBy(field) !== before.value) this.#changed.add(name);
+
+    // While answers are missing it isn't known whether the field is still wanted, so it stays unless its anchor has moved.
+    if (before && (before.anchoredAt !== this.#choicesAt(before.anchor) || (!wanted && settled))) {
+      this.form.setVisible(name, false);
+      this.#applied.delete(name);
+      before = undefined;
+    }
+    const shown = wanted ?? (before && { anchor: before.anchor, validators: before.validators });
+    if (!shown) {
+      if (heldBy(field) !== detail) field.value = detail;
+      return;
+    }
+
+    if (!before) {
+      // It may hold a detail.
+      if (field.disabled) field.clear();
+      this.form.setVisible(name, true);
+    }
+    field.validators = shown.validators;
+    const options = shown.options ?? (settled ? NO_OPTIONS : undefined);
+    const stored = this.#changed.has(name) ? undefined : shown.stored;
+    if (field instanceof ZuiAutocompleteModel) {
+      const isNew = options !== before?.options;
+      if (isNew) field.setData(options);
+      const only = name === 'currency' && isNew && options?.length === 1 ? options[0].key : undefined;
+      const value = options && [stored, heldBy(field), only].find((wish) => options.some((option) => option.key === wish));
+      if (options && value !== heldBy(field)) field.value = value;
+    } else if (stored && !heldBy(field)) field.value = stored;
+    this.#applied.set(name, { ...shown, options, anchoredAt: this.#choicesAt(shown.anchor), value: heldBy(field) });
+  }
+
+  #generate(field: SendoraMGDynamicField, options: readonly Choice[] | undefined): ZuiFieldModel {
+    const known = labelOf(field);
+    const label = known ? this.#texts.stream(key(known)) : (field.fieldLabel ?? field.fieldName);
+    const model: ZuiFieldModel = options ? selectionOf({ label, emptyText: label }) : new ZuiTextFieldModel({ label, placeholder: label });
+    if (model instanceof ZuiAutocompleteModel) model.setData(options);
+    model.validators = dynamicChecks(field);
+    model.value = this.#storedDynamic(field, options);
+    return model;
+  }
+
+  #isStored(name: PayoutChoice, option: string): boolean {
+    const { stored } = this;
+    if (!stored) return false;
+    const { deliveryDetail1: payer, deliveryDetail2: office } = stored;
+    const keys: Record<PayoutChoice, string | undefined> = {
+      ...{ country: stored.country, deliveryType: stored.deliveryType, stateSelection: stored.state, city: stored.city },
+      ...{ bank: payer, agent: stored.deliveryType === MONEYGRAM_PICKUP ? stored.deliveryDetail0 : payer, courier: payer },
+      ...{ branch: office, location: office, currency: stored.deliveryCurrencyCode },
+    };
+    return keys[name] === (name === 'courier' ? courierId(option) : option);
+  }
+
+  #areStored(names: readonly PayoutChoice[]): boolean {
+    return names.every((name) => {
+      const chosen = this.lookUps.chosen(name);
+      return !chosen || this.#isStored(name, chosen);
+    });
+  }
+
+  /** Only below the stored choices. A beneficiary doesn't keep a courier's branch, so two options may fit: then neither is taken. */
+  #storedChoice(name: PayoutChoice, options: readonly Choice[] = []): string | undefined {
+    const fitting = options.filter((option) => this.#isStored(name, option.key));
+    return fitting.length === 1 && this.#areStored(PAYOUT_CHOICES.slice(0, PAYOUT_CHOICES.indexOf(name))) ? fitting[0].key : undefined;
+  }
+
+  #storedPersonal(name: PersonalName): unknown {
+    const { stored } = this;
+    if (name === 'iban') return stored?.inputRestIBAN;
+    if (name === 'accountNumber') return stored?.deliveryDetail3;
+    if (name === 'cityTextField') return stored?.city;
+    if (name !== 'dateOfBirth') return stored?.[name];
+    const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(stored?.dateOfBirth ?? '') ?? [];
+    return year && this.#dates.createGregorianDate(new ZuiDateParts(Number(year), Number(month) - 1, Number(day)));
+  }
+
+  /** With another agent the same place in the record means something else. A listed value is stored by its label. */
+  #storedDynamic(field: SendoraMGDynamicField, options: readonly Choice[] | undefined): string | undefined {
+    const value = this.stored && this.#areStored(PAYOUT_CHOICES) ? valueIn(this.stored, field) : undefined;
+    if (!options) return value;
+    return (options.find(({ description }) => description === value) ?? options.find((option) => option.key === value))?.key;
+  }
+}

@@ -1,0 +1,153 @@
+// Which of a beneficiary's fields are asked for, and how they are checked: by the bank's configuration, by default, by MoneyGram.
+import { isDeposit, isMoneygram, isPickup, MONEYGRAM_DEPOSIT, MONEYGRAM_PICKUP } from '@domains/sendora/models/delivery-types';
+import { type SendoraMGDynamicField } from '@domains/sendora/models/sendora-mg-dynamic-field';
+import { type ZuiValidator } from '@kit/forms/model/validator-record';
+import { ZuiValidators } from '@kit/forms/model/validators';
+import { key, type ShortKey } from '../../beneficiary-texts';
+import { type FieldName, isPersonal } from './form-models';
+
+export const hasStates = (country: string | undefined) => ['USA', 'CAN', 'MEX'].includes(country ?? '');
+const hasFourthName = (country: string) => ['EGY', 'MAR', 'YEM'].includes(country);
+
+const { required, onlyNumbers, alphaNumeric, email, phoneNumber, maxLength, minLength, pattern } = ZuiValidators;
+
+const matching = (shape: RegExp, text: ShortKey): ZuiValidator => ({
+  type: 'error',
+  function: pattern(shape),
+  customResourceKey: key(text),
+});
+
+const alphaOnly = matching(/^[A-Za-z ]+$/, 'alpha_only');
+const alphaWithDotHyphen = matching(/^[A-Za-z. -]+$/, 'alpha_only_with_dot_hyphen');
+const moneygramCity = matching(/^[A-Za-z][A-Za-z.' -]+$/, 'alpha_only_with_dot_hyphen_apostrophes');
+/** A letter first, no sign or blank twice in a row, and no blank at the end. */
+const moneygramAddress = matching(/^(?!.*([#./',()" -])\1)(?!.* $)[A-Za-z][A-Za-z\d#./',()" -]*$/, 'address_mg_requirements_mismatch');
+
+/** A pattern of the bank, which the whole value has to match. One that doesn't compile would let nothing pass. */
+function bankPattern(source: string | undefined, text?: ShortKey): ZuiValidator[] {
+  if (!source) return [];
+  try {
+    const shape = new RegExp(`^(?:${source})$`);
+    return [text ? matching(shape, text) : pattern(shape)];
+  } catch (error) {
+    console.warn('A pattern for a beneficiary’s field is left out:', error);
+    return [];
+  }
+}
+
+const lengths = (most: number | undefined, least: number | undefined) => [
+  ...(most ? [maxLength(most)] : []),
+  ...(least ? [minLength(least)] : []),
+];
+
+type Checks = Readonly<Partial<Record<FieldName, readonly ZuiValidator[]>>>;
+
+const COMMON_ADDITIONS: Checks = {
+  ...{ state: [alphaOnly], remiterRelation: [alphaOnly], placeOfBirth: [alphaOnly] },
+  ...{ iban: [alphaNumeric], postalCode: [alphaNumeric], phone: [onlyNumbers], email: [email] },
+};
+/** What each form checks on top of a configuration's own rules. */
+const STANDARD_ADDITIONS: Checks = {
+  ...COMMON_ADDITIONS,
+  ...{
+    firstName: [alphaOnly],
+    middleName: [alphaWithDotHyphen],
+    lastName: [alphaOnly],
+    fourthName: [alphaOnly],
+    cityTextField: [alphaOnly],
+  },
+};
+const MONEYGRAM_ADDITIONS: Checks = {
+  ...COMMON_ADDITIONS,
+  ...{ cityTextField: [moneygramCity], address1: [moneygramAddress, minLength(5)], address2: [moneygramAddress, minLength(5)] },
+};
+
+export interface Situation {
+  readonly country: string;
+  readonly deliveryType: string;
+  readonly isMoneygramForm: boolean;
+}
+
+export interface FieldSet {
+  /** The fields that it shows. */
+  readonly shown: Checks;
+  /** For a currency that its list shows. */
+  readonly currency?: readonly ZuiValidator[];
+  /** The account number is filled with leading zeros up to this length. */
+  readonly zerosTo?: number;
+}
+
+interface ConfiguredRule {
+  readonly required?: boolean;
+  readonly maxLength?: number;
+  readonly minLength?: number;
+  readonly type?: string;
+  readonly numberRegex?: string;
+  readonly onlyAlphaNumeric?: boolean;
+  readonly frontZeros?: boolean;
+}
+
+function defaultSet({ country, deliveryType: type, isMoneygramForm }: Situation): FieldSet {
+  const letters = [required, alphaOnly];
+  const name = isMoneygramForm ? [required] : letters;
+  const hasAccount = isDeposit(type) || type === MONEYGRAM_DEPOSIT;
+  const shown: Checks = {
+    ...(hasAccount && { accountNumber: [required, onlyNumbers, maxLength(32)], iban: [minLength(15)] }),
+    ...(!isMoneygram(type) && { currency: [required], cityTextField: letters, state: letters }),
+    ...{ firstName: name, middleName: isMoneygramForm ? [required] : [required, alphaWithDotHyphen], lastName: name },
+    ...(hasFourthName(country) && { fourthName: name }),
+    ...{ email: [email], postalCode: [required, onlyNumbers], phone: [required, phoneNumber], placeOfBirth: letters },
+    ...{ dateOfBirth: [required], occupation: [required], nationality: [required] },
+    ...{ address1: name, address2: name, remiterRelation: letters },
+  };
+  return { shown, ...(!isMoneygramForm && { currency: [required] }) };
+}
+
+/** The field that a configuration's key is about, if the customer fills it in and the beneficiary keeps it. */
+function fieldOf(configured: string, { country, deliveryType: type }: Situation): FieldName | undefined {
+  if (configured === 'city') return 'cityTextField';
+  if (configured === 'branch') return isDeposit(type) ? 'branch' : isPickup(type) ? 'location' : undefined;
+  if (configured === 'location') return isPickup(type) ? 'location' : undefined;
+  // There the state has been chosen from a list already.
+  if (configured === 'state' && type === MONEYGRAM_PICKUP && hasStates(country)) return undefined;
+  return configured === 'currency' || isPersonal(configured) ? configured : undefined;
+}
+
+function checksOf(name: FieldName, rule: ConfiguredRule, { isMoneygramForm }: Situation): readonly ZuiValidator[] {
+  const ofAccount = rule.onlyAlphaNumeric ? [alphaNumeric] : [onlyNumbers, maxLength(32)];
+  return [
+    ...(rule.required ? [required] : []),
+    ...lengths(rule.maxLength, rule.minLength),
+    ...(rule.type === 'number' ? [onlyNumbers] : rule.type === 'text' ? [alphaNumeric] : []),
+    ...bankPattern(rule.numberRegex, 'invalid_account_number'),
+    ...(name === 'accountNumber' ? ofAccount : ((isMoneygramForm ? MONEYGRAM_ADDITIONS : STANDARD_ADDITIONS)[name] ?? [])),
+  ];
+}
+
+/** An empty list, an empty text or nothing means the default fields; an empty object means none. */
+export function fieldSetOf(configuration: unknown, situation: Situation): FieldSet {
+  if (!configuration || Array.isArray(configuration)) return defaultSet(situation);
+  const rules = Object.entries(configuration as Record<string, ConfiguredRule | null>).flatMap(([configured, rule]) => {
+    const name = fieldOf(configured, situation);
+    return name ? [{ name, rule: rule ?? {} }] : [];
+  });
+  return {
+    shown: Object.fromEntries(rules.map(({ name, rule }) => [name, checksOf(name, rule, situation)])),
+    zerosTo: rules.findLast(({ rule }) => rule.frontZeros)?.rule.maxLength,
+  };
+}
+
+export function dynamicChecks({
+  enumerated,
+  dataType,
+  fieldMaxLength,
+  fieldMinLength,
+  validationRegEx,
+}: SendoraMGDynamicField): readonly ZuiValidator[] {
+  return [
+    required,
+    ...lengths(fieldMaxLength, fieldMinLength),
+    ...(dataType === 'number' ? [onlyNumbers] : dataType === 'string' && !enumerated ? [alphaNumeric] : []),
+    ...bankPattern(validationRegEx),
+  ];
+}

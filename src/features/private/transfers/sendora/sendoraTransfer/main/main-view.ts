@@ -1,0 +1,82 @@
+import { Component, computed, ErrorHandler, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CommonFacade } from '@domains/common/facades/common-facade';
+import { isNoBeneficiaryRegistered } from '@domains/sendora/facades/sendora-beneficiaries';
+import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
+import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
+import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
+import { told } from '@framework/core/state/failures';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { type TextKey } from '@framework/i18n/text-key';
+import { StepPageComponent } from '@shared/page/step-page';
+import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
+import { catchError, map, tap } from 'rxjs';
+import { TEXTS, TITLE } from '../transfer-texts';
+import { RecipientCardComponent } from './recipient-card';
+
+/** Who gets the money. */
+@Component({
+  selector: 'ravo-sendora-transfer-main-view',
+  imports: [BeneficiaryPickerComponent, RecipientCardComponent, StepPageComponent],
+  template: `
+    <ravo-step-page [title]="title" stepTitle="private.transfers.sendora.sendora_transfer.to" [step]="1" (back)="back()">
+      <ravo-beneficiary-picker
+        #picker
+        addId="newBeneficiary"
+        [beneficiaries]="whyNobody() ? [] : beneficiaries()"
+        [none]="whyNobody()"
+        [before]="loadPurpose"
+        (chosen)="choose($event)"
+        (add)="send('addSendoraBeneficiary')"
+      >
+        <ng-template #tile let-beneficiary>
+          <ravo-recipient-card [beneficiary]="beneficiary" (click)="picker.choose(beneficiary)" />
+        </ng-template>
+      </ravo-beneficiary-picker>
+    </ravo-step-page>
+  `,
+})
+export class SendoraTransferMainViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #common = inject(CommonFacade);
+  readonly #errors = inject(ErrorHandler);
+  readonly #sendora = inject(SendoraFacade);
+  readonly #transfers = inject(TransfersFacade);
+
+  readonly #senderStatus = toSignal(
+    this.#sendora.checkStatusSender().pipe(
+      map(({ result }) => result),
+      tap((result) => result === 'OK' && this.#sendora.loadSendoraBeneficiaries(true)),
+      catchError((failure) => told(failure, this.#errors)),
+    ),
+  );
+  readonly #listFailure = toSignal(this.#sendora.sendoraBeneficiariesResponse.error$);
+
+  protected readonly title = TITLE;
+  protected readonly beneficiaries = toSignal(this.#sendora.activeSendoraBeneficiaries);
+  protected readonly whyNobody = computed((): TextKey | null => {
+    const status = this.#senderStatus();
+    if (status === 'ADD_SENDER' || status === 'ACT_SENDER')
+      return 'private.transfers.sendora.sendora_beneficiary_management.sender_status_error';
+    return status === 'ADD_BENEFICIARY' || isNoBeneficiaryRegistered(this.#listFailure()) ? `${TEXTS}.sender_status_error` : null;
+  });
+
+  protected readonly loadPurpose = ({ recipientId: beneficiaryId = '' }: SendoraBeneficiary) =>
+    this.#common.loadDefaultPurposesPrivateByBeneficiaryId({ params: { beneficiaryId } });
+
+  protected choose(beneficiary: SendoraBeneficiary): void {
+    this.#sendora.sendoraTransfer.beneficiary = beneficiary;
+    this.#transfers.selectedPurpose = this.#common.defaultPurposeResponse.value ?? null;
+    this.send('from');
+  }
+
+  protected send(name: string): void {
+    this.#activeFlow.sendEvent({ name });
+  }
+
+  protected back(): void {
+    this.#sendora.reset();
+    this.#transfers.selectedPurpose = null;
+    this.send('back');
+  }
+}
