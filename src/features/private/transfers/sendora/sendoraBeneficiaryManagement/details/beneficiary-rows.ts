@@ -28,7 +28,7 @@ function secondAddressLabel({ country, deliveryType }: SendoraBeneficiary): Shor
 export function beneficiaryRows(who: SendoraBeneficiary, dynamicFields: readonly SendoraMGDynamicField[] = []): readonly Row[] {
   const { deliveryType: type, deliveryDetail1Description: payer, deliveryDetail2Description: office } = who;
   const isDynamic = isMoneygramDynamic(type);
-  const hasAgent = isPickup(type) || isDynamic;
+  const hasToDisplayAgent = isPickup(type) || isDynamic;
   const isFixed = (name: string) => isDynamic && !dynamicFields.some(({ addBeneficiaryTag }) => addBeneficiaryTag === name);
   const dynamicRows = dynamicFields.flatMap((field): Row[] => {
     const label = labelOf(field);
@@ -53,8 +53,8 @@ export function beneficiaryRows(who: SendoraBeneficiary, dynamicFields: readonly
     ),
     ...dynamicRows,
     ...filled(
-      ['agent', payer, hasAgent || type === MONEYGRAM_PICKUP],
-      ['location', office, hasAgent],
+      ['agent', payer, hasToDisplayAgent || type === MONEYGRAM_PICKUP],
+      ['location', office, hasToDisplayAgent],
       ['state', who.state, type !== MONEYGRAM_COURIER],
     ),
     ['currency', who.deliveryCurrencyCode],

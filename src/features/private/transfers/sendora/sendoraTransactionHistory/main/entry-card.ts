@@ -27,7 +27,11 @@ import { ValueComponent } from '@shared/display/value';
     :host {
       display: block;
     }
+    zui-text {
+      margin: 0;
+    }
     .pair {
+      margin-block-start: var(--zui-space-1);
       display: flex;
       flex-wrap: wrap;
       align-items: baseline;

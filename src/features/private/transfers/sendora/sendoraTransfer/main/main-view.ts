@@ -8,6 +8,9 @@ import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { told } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { StepPageComponent } from '@shared/page/step-page';
 import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
 import { catchError, map, tap } from 'rxjs';
@@ -40,7 +43,9 @@ export class SendoraTransferMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #common = inject(CommonFacade);
   readonly #errors = inject(ErrorHandler);
+  readonly #notifications = inject(ZuiNotificationService);
   readonly #sendora = inject(SendoraFacade);
+  readonly #texts = inject(TranslateService);
   readonly #transfers = inject(TransfersFacade);
 
   readonly #senderStatus = toSignal(
@@ -65,6 +70,10 @@ export class SendoraTransferMainViewComponent {
     this.#common.loadDefaultPurposesPrivateByBeneficiaryId({ params: { beneficiaryId } });
 
   protected choose(beneficiary: SendoraBeneficiary): void {
+    if (beneficiary.status !== 'A') {
+      this.#notifications.danger({ title: this.#texts.instant(`${TEXTS}.beneficiary_inactive`), level: ZuiNotificationLevel.Trivial });
+      return;
+    }
     this.#sendora.sendoraTransfer.beneficiary = beneficiary;
     this.#transfers.selectedPurpose = this.#common.defaultPurposeResponse.value ?? null;
     this.send('from');

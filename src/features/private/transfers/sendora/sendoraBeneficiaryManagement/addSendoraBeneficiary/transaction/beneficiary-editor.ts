@@ -68,7 +68,7 @@ export class BeneficiaryEditor {
   readonly #changed = new Set<FieldName>();
 
   readonly lookUps: PayoutLookUps;
-  readonly ibanPrefix = computed(() => COUNTRY_ALPHA2_BY_ALPHA3.get(this.lookUps.chosen('country') ?? ''));
+  readonly selectedCountryIban = computed(() => COUNTRY_ALPHA2_BY_ALPHA3.get(this.lookUps.chosen('country') ?? ''));
 
   constructor(
     readonly form: SendoraBeneficiaryFormModel,
@@ -107,7 +107,7 @@ export class BeneficiaryEditor {
       form,
       stored: this.stored,
       isMoneygramForm: this.#isMoneygramForm,
-      ibanPrefix: this.ibanPrefix(),
+      selectedCountryIban: this.selectedCountryIban(),
       describe: (name) =>
         this.#plan()
           .get(name)

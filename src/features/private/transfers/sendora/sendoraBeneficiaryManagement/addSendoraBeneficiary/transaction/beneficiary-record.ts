@@ -8,7 +8,7 @@ import { courierId } from './payout-look-ups';
 export interface Entries {
   readonly form: SendoraBeneficiaryFormModel;
   readonly isMoneygramForm: boolean;
-  readonly ibanPrefix: string | undefined;
+  readonly selectedCountryIban: string | undefined;
   /** The words of the option that a selection holds. */
   readonly describe: (name: FieldName) => string | undefined;
   /** MoneyGram's fields with what is sent for each. */
@@ -24,7 +24,7 @@ const UNDER_THEIR_OWN_NAMES = [
 ] as const;
 
 /** The beneficiary that a form shows. Nothing comes from a field that is hidden or only there to be read. */
-export function beneficiaryOf({ form, isMoneygramForm, ibanPrefix, describe, dynamic, stored }: Entries): SendoraBeneficiary {
+export function beneficiaryOf({ form, isMoneygramForm, selectedCountryIban, describe, dynamic, stored }: Entries): SendoraBeneficiary {
   const entered = (name: FieldName) => {
     const field = form.fields.get(name);
     return (field && !field.disabled && (field.value as string | null)) || undefined;
@@ -52,7 +52,7 @@ export function beneficiaryOf({ form, isMoneygramForm, ibanPrefix, describe, dyn
     deliveryDetail2: entered('branch') ?? entered('location') ?? (isIbanTheOffice ? entered('iban') : undefined),
     deliveryDetail2Description: describe('branch') ?? describe('location'),
     deliveryDetail3: entered('accountNumber'),
-    countryIBAN: form.ibanVisible ? ibanPrefix : undefined,
+    countryIBAN: form.ibanVisible ? selectedCountryIban : undefined,
     inputRestIBAN: entered('iban'),
     city: entered('city') ?? entered('cityTextField'),
     state: entered('stateSelection') ?? entered('state'),

@@ -17,9 +17,9 @@ const matching = (shape: RegExp, text: ShortKey): ZuiValidator => ({
   customResourceKey: key(text),
 });
 
-const alphaOnly = matching(/^[A-Za-z ]+$/, 'alpha_only');
-const alphaWithDotHyphen = matching(/^[A-Za-z. -]+$/, 'alpha_only_with_dot_hyphen');
-const moneygramCity = matching(/^[A-Za-z][A-Za-z.' -]+$/, 'alpha_only_with_dot_hyphen_apostrophes');
+const alphaOnlyRegexPattern = matching(/^[A-Za-z ]+$/, 'alpha_only');
+const alphaOnlyWithDotHyphenRegexPattern = matching(/^[A-Za-z. -]+$/, 'alpha_only_with_dot_hyphen');
+const alphaOnlyWithDotHyphenApostrophesRegexPattern = matching(/^[A-Za-z][A-Za-z.' -]+$/, 'alpha_only_with_dot_hyphen_apostrophes');
 /** A letter first, no sign or blank twice in a row, and no blank at the end. */
 const moneygramAddress = matching(/^(?!.*([#./',()" -])\1)(?!.* $)[A-Za-z][A-Za-z\d#./',()" -]*$/, 'address_mg_requirements_mismatch');
 
@@ -43,23 +43,27 @@ const lengths = (most: number | undefined, least: number | undefined) => [
 type Checks = Readonly<Partial<Record<FieldName, readonly ZuiValidator[]>>>;
 
 const COMMON_ADDITIONS: Checks = {
-  ...{ state: [alphaOnly], remiterRelation: [alphaOnly], placeOfBirth: [alphaOnly] },
+  ...{ state: [alphaOnlyRegexPattern], remiterRelation: [alphaOnlyRegexPattern], placeOfBirth: [alphaOnlyRegexPattern] },
   ...{ iban: [alphaNumeric], postalCode: [alphaNumeric], phone: [onlyNumbers], email: [email] },
 };
 /** What each form checks on top of a configuration's own rules. */
 const STANDARD_ADDITIONS: Checks = {
   ...COMMON_ADDITIONS,
   ...{
-    firstName: [alphaOnly],
-    middleName: [alphaWithDotHyphen],
-    lastName: [alphaOnly],
-    fourthName: [alphaOnly],
-    cityTextField: [alphaOnly],
+    firstName: [alphaOnlyRegexPattern],
+    middleName: [alphaOnlyWithDotHyphenRegexPattern],
+    lastName: [alphaOnlyRegexPattern],
+    fourthName: [alphaOnlyRegexPattern],
+    cityTextField: [alphaOnlyRegexPattern],
   },
 };
 const MONEYGRAM_ADDITIONS: Checks = {
   ...COMMON_ADDITIONS,
-  ...{ cityTextField: [moneygramCity], address1: [moneygramAddress, minLength(5)], address2: [moneygramAddress, minLength(5)] },
+  ...{
+    cityTextField: [alphaOnlyWithDotHyphenApostrophesRegexPattern],
+    address1: [moneygramAddress, minLength(5)],
+    address2: [moneygramAddress, minLength(5)],
+  },
 };
 
 export interface Situation {
@@ -88,13 +92,13 @@ interface ConfiguredRule {
 }
 
 function defaultSet({ country, deliveryType: type, isMoneygramForm }: Situation): FieldSet {
-  const letters = [required, alphaOnly];
+  const letters = [required, alphaOnlyRegexPattern];
   const name = isMoneygramForm ? [required] : letters;
   const hasAccount = isDeposit(type) || type === MONEYGRAM_DEPOSIT;
   const shown: Checks = {
     ...(hasAccount && { accountNumber: [required, onlyNumbers, maxLength(32)], iban: [minLength(15)] }),
     ...(!isMoneygram(type) && { currency: [required], cityTextField: letters, state: letters }),
-    ...{ firstName: name, middleName: isMoneygramForm ? [required] : [required, alphaWithDotHyphen], lastName: name },
+    ...{ firstName: name, middleName: isMoneygramForm ? [required] : [required, alphaOnlyWithDotHyphenRegexPattern], lastName: name },
     ...(hasFourthName(country) && { fourthName: name }),
     ...{ email: [email], postalCode: [required, onlyNumbers], phone: [required, phoneNumber], placeOfBirth: letters },
     ...{ dateOfBirth: [required], occupation: [required], nationality: [required] },
