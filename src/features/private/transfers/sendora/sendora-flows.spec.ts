@@ -3,7 +3,7 @@ import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
-import { SendoraAmendRequest, SendoraBeneficiary } from '@domains/sendora/models/sendora';
+import { SendoraAmendRequest, SendoraBeneficiary, SendoraBeneficiaryRequest } from '@domains/sendora/models/sendora';
 import { BeneficiariesFacade } from '@domains/transfers/facades/beneficiaries-facade';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { flow } from '@framework/flows/flow';
@@ -136,6 +136,48 @@ it('the transfer, started to add a beneficiary, gives way to the form', async ()
   const { start, where } = await app();
   await start('sendoraTransfer', { isAddBeneficiary: true, isDeleteBeneficiary: true });
   await vi.waitFor(() => expect(where()).toBe('addSendoraBeneficiary-transaction'), 20_000);
+});
+
+describe('an edit', () => {
+  const stored = new SendoraBeneficiary({ recipientId: '7', firstName: 'Aya' });
+
+  /** On the confirmation, with another name than the stored one. */
+  async function editing() {
+    const created = { ...open, sendoraBeneficiary: { recipientId: '7' } };
+    const it = await app({
+      'GET beneficiaries/9': created,
+      'PATCH beneficiaries/9 SUCCESS': { ...created, ...done },
+      PATCH: created,
+      GET: [],
+      POST: {},
+    });
+    it.sendora.selectedBeneficiary = stored;
+    await it.start('sendoraBeneficiaryManagement');
+    it.sendora.beginBeneficiaryEdit();
+    await it.send('addSendoraBeneficiary');
+    it.sendora.selectedBeneficiary = new SendoraBeneficiary({ recipientId: '7', firstName: 'Noor' });
+    it.sendora.currentTransaction = new SendoraBeneficiaryRequest(created);
+    await it.send('confirm');
+    return it;
+  }
+
+  it('that is given up leaves the stored beneficiary, and no edit mode', async () => {
+    const { press, where, text, sendora } = await editing();
+    await press('cancel');
+    expect([where(), sendora.beneficiaryEditMode, sendora.selectedBeneficiary]).toEqual([
+      'sendoraBeneficiaryManagement-details',
+      false,
+      stored,
+    ]);
+    expect(text()).toContain('Aya');
+  });
+
+  it('that is confirmed orders the call, and its receipt ends both flows', async () => {
+    const { press, send, where, changes } = await editing();
+    await press();
+    await send('finish');
+    expect([changes(), where()]).toEqual([['PATCH beneficiaries/9 SUCCESS', 'POST beneficiaries/activation_callback'], 'home']);
+  });
 });
 
 describe('a deletion', () => {

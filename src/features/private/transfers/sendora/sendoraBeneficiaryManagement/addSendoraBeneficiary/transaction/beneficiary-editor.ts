@@ -244,7 +244,7 @@ export class BeneficiaryEditor {
     const options = shown.options ?? (settled ? NO_OPTIONS : undefined);
     const stored = this.#changed.has(name) ? undefined : shown.stored;
     if (field instanceof ZuiAutocompleteModel) {
-      const isNew = options !== before?.options;
+      const isNew = !before || options !== before.options;
       if (isNew) field.setData(options);
       const only = name === 'currency' && isNew && options?.length === 1 ? options[0].key : undefined;
       const value = options && [stored, heldBy(field), only].find((wish) => options.some((option) => option.key === wish));
