@@ -19,7 +19,8 @@ function isolated(value: unknown): string {
 }
 
 function markupOfLine(line: NoteLine, texts: TranslateService): string {
-  if (typeof line === 'string') return texts.instant(line);
+  // In an Arabic sentence the plus of a phone number would stand at its other end.
+  if (typeof line === 'string') return texts.instant(line).replace(/(?<=\s)\+\d{7,}/g, isolated);
   if ('text' in line) return isolated(line.text);
   if ('label' in line) {
     const value = isolated(line.value);
