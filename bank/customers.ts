@@ -108,7 +108,10 @@ const general: Row[] = [
   ],
 ];
 
-const transfers: Row[] = [];
+const transfers: Row[] = [
+  ['hind.noalias', 'Hind Sharif', 'هند شريف', 'has no alias for instant payments yet', { login: { skipMFA: true }, traits: ['no aliases'] }],
+  ['saad.nolimit', 'Saad Hamdan', 'سعد حمدان', 'may not change the IPS limit', { login: { skipMFA: true }, lacks: ['FUNC_SNDAY_QTL'] }],
+];
 
 const beneficiaries: Row[] = [
   [

@@ -38,6 +38,8 @@ export interface Received {
 
 export interface Transaction {
   readonly family: string;
+  /** The `{{path}}` that it was created on, where its kind has several. */
+  readonly path?: string;
   readonly customer: Customer;
   record: Record<string, Json>;
   /** The one-time code was right. */

@@ -67,6 +67,7 @@ export function transactions(base: string, family: Family = {}): Routes {
     Object.assign(record, family.create?.(call, record));
     const transaction: Transaction = {
       family: base,
+      path: call.params['path'],
       customer: call.customer,
       record,
       checked: record['state'] === 'READY',
@@ -109,6 +110,8 @@ export function transactions(base: string, family: Family = {}): Routes {
 
   const act: Route = (call) => {
     const transaction = held(call, base);
+    if (transaction.path !== call.params['path'])
+      refuse(400, 'WRONG_PATH', `created on ${transaction.path ?? 'no path'}, but changed on ${call.params['path'] ?? 'none'}`);
     if (transaction.finished) refuse(409, 'FINISHED', `transaction ${transaction.record['id']} is ${transaction.record['state']} already`);
     const step = steps[call.body?.state] ?? refuse(400, 'WRONG_STATE', `a transaction can't be brought to ${call.body?.state}`);
     step(call, transaction);

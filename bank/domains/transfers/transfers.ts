@@ -1,36 +1,15 @@
-import { decline, text } from '../../answers.ts';
+import { randomUUID } from 'node:crypto';
+import { decline, refuse } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { stamp } from '../../dates.ts';
 import { amount, convert } from '../../money.ts';
-import { domain } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { domain, type Call } from '../../routes.ts';
+import { transactions, usualState } from '../../transactions.ts';
 import { account } from '../accounts/accounts.ts';
-import type { LimitKind } from '../accounts/limits.ts';
 import { cost, pay, receive, type Payment } from '../accounts/payments.ts';
 import { beneficiaries } from '../beneficiaries/beneficiaries.ts';
-import { usualPurpose } from '../sendora/transfers.ts';
-
-type Purpose = [code: string, english: string, arabic: string];
-const purpose = (category: Json, ...list: Purpose[]) => ({
-  category,
-  purposes: list.map(([code, en, ar]) => ({ code, description: text(en, ar) })),
-});
-const purposes = [
-  purpose(
-    text('Family', 'العائلة'),
-    ['101', 'Family support', 'إعالة الأسرة'],
-    ['102', 'Gift', 'هدية'],
-    ['103', 'Household expenses', 'مصاريف المنزل'],
-  ),
-  purpose(
-    text('Services', 'الخدمات'),
-    ['201', 'Rent', 'إيجار'],
-    ['202', 'School fees', 'رسوم مدرسية'],
-    ['203', 'Medical treatment', 'علاج طبي'],
-    ['204', 'Maintenance', 'صيانة'],
-  ),
-  purpose(text('Business', 'الأعمال'), ['301', 'Payment of an invoice', 'سداد فاتورة'], ['302', 'Salary of an employee', 'راتب موظف']),
-];
+import { feeOf, type Rail } from './fees.ts';
+import { availability, notInstantly, payeeOf } from './instant.ts';
 
 /** The exchange between two currencies, or nothing where there is none. */
 function deal(value: number, sent: string, from: string, to: string): Json {
@@ -43,72 +22,83 @@ function deal(value: number, sent: string, from: string, to: string): Json {
   };
 }
 
-/** The local limit also holds for transfers within the bank. */
-const types: Readonly<Record<string, LimitKind>> = { ips: 'IPS', proxy: 'IPS', sendora: 'SENDORA' };
-const typeOf = ({ beneficiary, type }: Json) => types[type] ?? (beneficiary?.type === 'INTERNATIONAL' ? 'INTERNATIONAL' : 'LOCAL');
-
-const payment = ({ accountFrom, amount: sent }: Json, limit: LimitKind): Payment => ({ account: accountFrom, amount: sent, limit });
-
-/** What a receipt says of the money. */
-const sums = ({ amount: sent, totalAmount, crossCurrencyDeal }: Json) => ({
-  Amount: sent,
-  ...(crossCurrencyDeal && { 'Total amount': totalAmount, 'Destination amount': crossCurrencyDeal.convertedAmount }),
+/** A transfer's `type` names its limit. The local one also holds within the bank. */
+const payment = ({ accountFrom, amount: sent, feeAmount, type }: Json): Payment => ({
+  ...{ account: accountFrom, amount: sent, charges: feeAmount ?? undefined },
+  limit: type === 'MT_OWN' ? 'OWN' : type,
 });
 
+/** The paying account, the sums and the exchange of a new transfer, if the account can pay it. */
+function priced(call: Call, record: Json, destination?: string) {
+  const totalAmount = cost(call, payment(record));
+  const { value, currency: sent } = record.amount;
+  return {
+    ...{ accountFrom: account(call, record.accountFrom.id), amount: amount(value, sent), totalAmount },
+    crossCurrencyDeal: deal(value, sent, totalAmount.currency, destination ?? totalAmount.currency),
+  };
+}
+
+function savedBeneficiary(call: Call, { beneficiary }: Json): Json {
+  const known =
+    beneficiaries(call).find(({ id }) => id === beneficiary?.id) ?? decline(400, 'BENEFICIARY', ['Please choose a beneficiary.', 'يرجى اختيار مستفيد.']);
+  if (known.status !== 'ACTIVE') decline(400, 'BENEFICIARY', ['This beneficiary is not active.', 'هذا المستفيد غير نشط.']);
+  return known;
+}
+
+/** By the path that it comes on: the rail of a transfer to each kind of beneficiary. */
+const RAILS: Readonly<Record<string, Readonly<Record<string, Rail | 'WITHIN'>>>> = {
+  none: { BANK: 'WITHIN', INTERNATIONAL: 'INTERNATIONAL' },
+  local: { LOCAL: 'LOCAL' },
+  ips: { LOCAL: 'IPS' },
+  proxy: { IPS: 'IPS' },
+};
+
+function create(call: Call, record: Json) {
+  const path = call.params['path'] ?? 'none';
+  const beneficiary = path === 'proxy' ? payeeOf(call, record) : savedBeneficiary(call, record);
+  const rail = RAILS[path]?.[beneficiary.type] ?? refuse(400, 'WRONG_RAIL', `no transfer to a ${beneficiary.type} beneficiary on path ${path}`);
+  if (path === 'ips' && !availability(call, beneficiary.bankId, record.amount?.value, true).ipsEnabled) notInstantly();
+  if (rail === 'WITHIN' && record.fee) refuse(400, 'WRONG_FEE', 'a transfer within the bank has no fee');
+  const terms = rail === 'WITHIN' ? { type: 'LOCAL' } : { type: rail, ...feeOf(rail, { ...record, beneficiary }) };
+  return { beneficiary, ...terms, ...priced(call, { ...record, ...terms }, beneficiary.currency?.currency) };
+}
+
+/** What a receipt says of the money. */
+const sums = ({ amount: sent, feeWithoutVAT, vatAmount, totalAmount, crossCurrencyDeal }: Json) => ({
+  ...{ Amount: sent, Fee: feeWithoutVAT, VAT: vatAmount },
+  ...{ 'Total amount': totalAmount, 'Destination amount': crossCurrencyDeal?.convertedAmount },
+});
+const TITLES: Readonly<Record<string, string>> = { IPS: 'Instant transfer', INTERNATIONAL: 'International transfer' };
+
 export default domain(
-  {
-    'GET /private/v1/purposes': () => purposes,
-    // Some beneficiaries have none.
-    'GET /private/v1/default_purposes/{{beneficiaryId}}': (call) => {
-      const id = call.params['beneficiaryId'];
-      const ofRemittance = usualPurpose(call, id);
-      if (ofRemittance !== undefined) return ofRemittance;
-      return /^\d+$/.test(id) ? purposes[Number(id) % purposes.length].purposes[0] : null;
-    },
-  },
   transactions('/private/v1/transfers', {
-    create(call, record) {
-      const { amount: sent, beneficiary, accountFrom } = record;
-      const type = typeOf({ beneficiary, type: call.params['path'] });
-      const own = cost(call, payment(record, type));
-      // Only those of the bank's own lists are known here; others come from a service of their own.
-      const known = beneficiaries(call).find(({ id }) => id === beneficiary?.id) ?? (types[call.params['path']] && beneficiary);
-      if (!known) decline(400, 'BENEFICIARY', ['Please choose a beneficiary.', 'يرجى اختيار مستفيد.']);
-      if (known.status && known.status !== 'ACTIVE')
-        decline(400, 'BENEFICIARY', ['This beneficiary is not active.', 'هذا المستفيد غير نشط.']);
-      const { currency: paying } = account(call, accountFrom.id);
-      return {
-        ...{ type, beneficiary: known, accountFrom: account(call, accountFrom.id), amount: amount(sent.value, sent.currency) },
-        totalAmount: own,
-        crossCurrencyDeal: deal(sent.value, sent.currency, paying.currency, known.currency?.currency ?? paying.currency),
-      };
-    },
+    create,
     confirm(call, record) {
       const { type, journalId, beneficiary: partner } = record;
-      pay(call, payment(record, type), { journalId, transactionDescription: partner.name, partner });
+      const abroad = type === 'INTERNATIONAL' && { transactionType: 'SWF', uti: randomUUID(), promoCode: 'SF' };
+      pay(call, payment(record), { journalId, transactionDescription: partner.name, accountHolderName: partner.name, partner, ...abroad });
     },
-    receipt: ({ beneficiary, purposeDescription: Purpose, instruction1: Notes, ...record }) => [
-      'Transfer',
-      { To: beneficiary.name, IBAN: beneficiary.account?.formatedIban, ...sums(record), Purpose, Notes },
+    receipt: ({ type, beneficiary, valueDate, purposeDescription, instruction1, ...record }) => [
+      TITLES[type] ?? 'Transfer',
+      {
+        ...{ To: beneficiary.name, Bank: beneficiary.bankName, IBAN: beneficiary.iban, Identifier: beneficiary.aliasReference },
+        ...sums(record),
+        ...{ 'Value date': valueDate?.slice(0, 10), Purpose: purposeDescription, Notes: instruction1 },
+      },
     ],
   }),
   transactions('/private/v1/owntransfers', {
-    state: 'READY',
     create(call, record) {
-      const own = cost(call, payment(record, 'OWN'));
-      const [from, to] = [account(call, record['accountFrom'].id), account(call, record['accountTo'].id)];
-      if (from === to) decline(400, 'SAME_ACCOUNT', ['Please choose two different accounts.', 'يرجى اختيار حسابين مختلفين.']);
-      const { value, currency: sent } = record['amount'];
-      return {
-        ...{ accountFrom: from, accountTo: to, amount: amount(value, sent), totalAmount: own },
-        crossCurrencyDeal: deal(value, sent, from.currency.currency, to.currency.currency),
-      };
+      const accountTo = account(call, record['accountTo']?.id);
+      const terms = priced(call, { ...record, type: 'MT_OWN' }, accountTo.currency.currency);
+      if (terms.accountFrom === accountTo) decline(400, 'SAME_ACCOUNT', ['Please choose two different accounts.', 'يرجى اختيار حسابين مختلفين.']);
+      return { ...terms, accountTo, type: 'MT_OWN', state: terms.crossCurrencyDeal ? usualState(call) : 'READY' };
     },
     confirm(call, record) {
       const { accountFrom: from, accountTo: to, amount: sent, journalId } = record;
-      pay(call, payment(record, 'OWN'), { journalId, transactionDescription: to.nickName });
+      pay(call, payment(record), { journalId, transactionDescription: to.nickName });
       receive(call, { account: to, amount: sent }, { journalId, transactionDescription: from.nickName });
     },
-    receipt: (record) => ['Transfer between own accounts', { To: record['accountTo'], ...sums(record) }],
+    receipt: (record) => ['Transfer between own accounts', { To: record['accountTo'], ...sums(record), Notes: record['narration'] }],
   }),
 );

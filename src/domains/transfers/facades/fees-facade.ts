@@ -41,7 +41,7 @@ export class FeesFacade extends facade('FeesFacade', FeesState) {
     return this.request('datedFeeIntResponse', this.#api.postInt(call).pipe(map(withinGulf)));
   }
 
-  postFeeIps({ id }: Account, amount: Amount): Observable<DatedFee[]> {
-    return this.request('datedFeeIpsResponse', this.#api.postIps({ body: new FeeRequest({ accountFrom: id, amount }) }));
+  postFeeIps({ id }: Account, amount: Amount, options?: { readonly silent: boolean }): Observable<DatedFee[]> {
+    return this.request('datedFeeIpsResponse', this.#api.postIps({ ...options, body: new FeeRequest({ accountFrom: id, amount }) }));
   }
 }
