@@ -109,7 +109,13 @@ const general: Row[] = [
 ];
 
 const transfers: Row[] = [
-  ['hind.noalias', 'Hind Sharif', 'هند شريف', 'has no alias for instant payments yet', { login: { skipMFA: true }, traits: ['no aliases'] }],
+  [
+    'hind.noalias',
+    'Hind Sharif',
+    'هند شريف',
+    'has no alias for instant payments yet',
+    { login: { skipMFA: true }, traits: ['no aliases'] },
+  ],
   ['saad.nolimit', 'Saad Hamdan', 'سعد حمدان', 'may not change the IPS limit', { login: { skipMFA: true }, lacks: ['FUNC_SNDAY_QTL'] }],
 ];
 

@@ -28,7 +28,13 @@ const registry = perCustomer((customer) => {
   const first = has(customer, 'no aliases') ? [] : Object.entries({ NATID, MOBILE, EMAIL });
   return {
     lastId: first.length,
-    aliases: first.map(([aliasType, aliasValue], i): Alias => ({ accountId: 1, aliasId: i + 1, aliasType, aliasValue, creationDate: daysAgo(200) })),
+    aliases: first.map(([aliasType, aliasValue], i): Alias => ({
+      accountId: 1,
+      aliasId: i + 1,
+      aliasType,
+      aliasValue,
+      creationDate: daysAgo(200),
+    })),
   };
 });
 
@@ -45,7 +51,8 @@ const registeredAccounts = (call: Call) =>
 /** All of the customer's aliases as a transaction would leave them. Declines one that is taken. */
 function changed(call: Call, { iban, proxyAlias }: Json): Alias[] {
   const { aliases, lastId } = registry(call);
-  const accountId: number = riyalAccounts(call).find((one) => one.iban === iban)?.id ?? refuse(404, 'UNKNOWN_ACCOUNT', `no riyal account ${iban}`);
+  const accountId: number =
+    riyalAccounts(call).find((one) => one.iban === iban)?.id ?? refuse(404, 'UNKNOWN_ACCOUNT', `no riyal account ${iban}`);
   const asked: Json[] = proxyAlias ?? [];
   const stored = asked.filter(({ action }) => action !== 'REG').map(({ aliasId }) => aliasId);
   if (!asked.length || stored.some((id) => !aliases.some((one) => one.aliasId === id && one.accountId === accountId)))
@@ -60,7 +67,11 @@ function changed(call: Call, { iban, proxyAlias }: Json): Alias[] {
   return left.sort((a, b) => a.aliasId - b.aliasId);
 }
 
-const TITLES: Readonly<Record<string, string>> = { register: 'Aliases registered', modify: 'Aliases changed', deactivate: 'Aliases deactivated' };
+const TITLES: Readonly<Record<string, string>> = {
+  register: 'Aliases registered',
+  modify: 'Aliases changed',
+  deactivate: 'Aliases deactivated',
+};
 const ACTIONS: Readonly<Record<string, string>> = { REG: 'Registered', MOD: 'Changed to', DES: 'Withdrawn' };
 const reasons = [
   ['1', 'I am closing this account', 'سأغلق هذا الحساب'],

@@ -27,7 +27,10 @@ const payees: readonly Payee[] = [
 
 guide('Instant payments', [
   ...Object.entries(TAKES).map(([id, ways]) => [banks[id][0], ways.length ? `takes ${ways.join(' and ')}` : 'takes no instant payments']),
-  ...payees.map(({ name, bankId, number, aliases }) => [`${name[0]}, ${banks[bankId][0]}`, [iban(number, bankId), ...Object.values(aliases)]]),
+  ...payees.map(({ name, bankId, number, aliases }) => [
+    `${name[0]}, ${banks[bankId][0]}`,
+    [iban(number, bankId), ...Object.values(aliases)],
+  ]),
 ]);
 
 export const isPayeeAlias = (value: string) => payees.some(({ aliases }) => Object.values(aliases).includes(value));
@@ -60,7 +63,10 @@ export function payeeOf(call: Call, { beneficiary, amount: sent }: Json): Json {
   }
   const payee =
     payees.find((one) => one.bankId === bankId && one.aliases[aliasType] === aliasReference) ??
-    decline(400, 'UNKNOWN_ALIAS', ['Nobody at this bank is registered with this identifier.', 'لا يوجد عميل مسجل بهذا المعرّف لدى هذا البنك.']);
+    decline(400, 'UNKNOWN_ALIAS', [
+      'Nobody at this bank is registered with this identifier.',
+      'لا يوجد عميل مسجل بهذا المعرّف لدى هذا البنك.',
+    ]);
   return { ...beneficiary, name: text(...payee.name), iban: iban(payee.number, bankId) };
 }
 

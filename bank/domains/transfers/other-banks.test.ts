@@ -37,7 +37,8 @@ test('a transfer takes only its own rail, fee and path, and its total leaves the
     assert.equal((await client.ask('POST', `/private/v1/transfers${path}`, { ...usual, ...change })).json.code, code);
 
   const { json: created } = await client.ask('POST', '/private/v1/transfers/ips', usual);
-  const confirm = async (path: string) => (await client.ask('PATCH', `/private/v1/transfers/${created.id}/${path}`, { state: 'SUCCESS' })).json;
+  const confirm = async (path: string) =>
+    (await client.ask('PATCH', `/private/v1/transfers/${created.id}/${path}`, { state: 'SUCCESS' })).json;
   assert.equal((await confirm('local')).code, 'WRONG_PATH');
   assert.equal((await confirm('ips')).totalAmount.value, 100.57);
   assert.equal((accounts[0].balance.value - (await get('accounts'))[0].balance.value).toFixed(2), '100.57');

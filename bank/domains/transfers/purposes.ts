@@ -1,6 +1,7 @@
 import { text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { domain } from '../../routes.ts';
+import { usualPurpose } from '../sendora/transfers.ts';
 
 type Purpose = [code: string, english: string, arabic: string];
 const purpose = (category: Json, ...list: Purpose[]) => ({
@@ -25,8 +26,12 @@ const purposes = [
 ];
 
 export default domain({
-    'GET /private/v1/purposes': () => purposes,
-    // Some beneficiaries have none.
-    'GET /private/v1/default_purposes/{{beneficiaryId}}': ({ params }) =>
-      /^\d+$/.test(params['beneficiaryId']) ? purposes[Number(params['beneficiaryId']) % purposes.length].purposes[0] : null,
+  'GET /private/v1/purposes': () => purposes,
+  // Some beneficiaries have none.
+  'GET /private/v1/default_purposes/{{beneficiaryId}}': (call) => {
+    const id = call.params['beneficiaryId'];
+    const ofRemittance = usualPurpose(call, id);
+    if (ofRemittance !== undefined) return ofRemittance;
+    return /^\d+$/.test(id) ? purposes[Number(id) % purposes.length].purposes[0] : null;
+  },
 });

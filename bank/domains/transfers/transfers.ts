@@ -40,7 +40,8 @@ function priced(call: Call, record: Json, destination?: string) {
 
 function savedBeneficiary(call: Call, { beneficiary }: Json): Json {
   const known =
-    beneficiaries(call).find(({ id }) => id === beneficiary?.id) ?? decline(400, 'BENEFICIARY', ['Please choose a beneficiary.', 'يرجى اختيار مستفيد.']);
+    beneficiaries(call).find(({ id }) => id === beneficiary?.id) ??
+    decline(400, 'BENEFICIARY', ['Please choose a beneficiary.', 'يرجى اختيار مستفيد.']);
   if (known.status !== 'ACTIVE') decline(400, 'BENEFICIARY', ['This beneficiary is not active.', 'هذا المستفيد غير نشط.']);
   return known;
 }
@@ -56,7 +57,8 @@ const RAILS: Readonly<Record<string, Readonly<Record<string, Rail | 'WITHIN'>>>>
 function create(call: Call, record: Json) {
   const path = call.params['path'] ?? 'none';
   const beneficiary = path === 'proxy' ? payeeOf(call, record) : savedBeneficiary(call, record);
-  const rail = RAILS[path]?.[beneficiary.type] ?? refuse(400, 'WRONG_RAIL', `no transfer to a ${beneficiary.type} beneficiary on path ${path}`);
+  const rail =
+    RAILS[path]?.[beneficiary.type] ?? refuse(400, 'WRONG_RAIL', `no transfer to a ${beneficiary.type} beneficiary on path ${path}`);
   if (path === 'ips' && !availability(call, beneficiary.bankId, record.amount?.value, true).ipsEnabled) notInstantly();
   if (rail === 'WITHIN' && record.fee) refuse(400, 'WRONG_FEE', 'a transfer within the bank has no fee');
   const terms = rail === 'WITHIN' ? { type: 'LOCAL' } : { type: rail, ...feeOf(rail, { ...record, beneficiary }) };
@@ -91,7 +93,8 @@ export default domain(
     create(call, record) {
       const accountTo = account(call, record['accountTo']?.id);
       const terms = priced(call, { ...record, type: 'MT_OWN' }, accountTo.currency.currency);
-      if (terms.accountFrom === accountTo) decline(400, 'SAME_ACCOUNT', ['Please choose two different accounts.', 'يرجى اختيار حسابين مختلفين.']);
+      if (terms.accountFrom === accountTo)
+        decline(400, 'SAME_ACCOUNT', ['Please choose two different accounts.', 'يرجى اختيار حسابين مختلفين.']);
       return { ...terms, accountTo, type: 'MT_OWN', state: terms.crossCurrencyDeal ? usualState(call) : 'READY' };
     },
     confirm(call, record) {

@@ -11,6 +11,11 @@ const sum = (amount: Amount | undefined) => `${amountParts(amount).filter(Boolea
 export const rateText = (rate: ConversionRate | undefined) =>
   rate && `\u2066${sum(rate.rateFinalAmount)} = ${sum(rate.rateOriginAmount)}\u2069`;
 
+/** What a receipt says of an exchange. */
+export const usedRate = (deal: CrossCurrencyDeal | undefined): Pick<RecordBox, 'rows'> => ({
+  rows: [deal && ['private.transfers.international.exchange_rate', rateText(deal.rateOriginAmount)]],
+});
+
 type Texts = Readonly<Record<'validity' | 'rate' | 'expired' | 'refresh', TextKey>>;
 
 /** What a confirmation says of an exchange: its rate and for how long, then that it has expired, with a link for a new one. */

@@ -3,6 +3,8 @@ import { CommonFacade } from '@domains/common/facades/common-facade';
 import { type Amount } from '@domains/common/models/amount';
 import { type CodeTreeNode } from '@domains/common/models/code-tree';
 import { type Currency } from '@domains/common/models/currency';
+import { type DatedFee } from '@domains/transfers/models/fee';
+import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/util/dates';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
@@ -16,8 +18,8 @@ import { map } from 'rxjs';
 import { type TransferDraft } from './transfer-draft';
 
 /** Label and placeholder of a field. */
-type Texts = readonly [label: TextKey, placeholder: TextKey];
-const inLanguage = ([label, placeholder]: Texts) => {
+export type Texts = readonly [label: TextKey, placeholder: TextKey];
+export const inLanguage = ([label, placeholder]: Texts) => {
   const texts = inject(TranslateService);
   return { label: texts.stream(label), placeholder: texts.stream(placeholder) };
 };
@@ -44,10 +46,37 @@ export function currencyField(sides: readonly ({ readonly currency?: Currency } 
   });
 }
 
-/** Begins with the purpose chosen before, or with the beneficiary's usual one. */
-export function purposeField(texts: Texts, { selectedPurpose }: Pick<TransferDraft, 'selectedPurpose'>) {
+const isClosed = ({ status }: DatedFee) => status === 'D';
+
+class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
+  #offered: readonly DatedFee[] = [];
+
+  /** The first two are shown, and the first that can be chosen is. */
+  offer(fees: readonly DatedFee[]): void {
+    this.#offered = fees.slice(0, 2);
+    this.setData(this.#offered);
+    this.value = this.#offered.find((fee) => !isClosed(fee))?.type;
+  }
+
+  get chosen(): DatedFee | undefined {
+    return this.#offered.find(({ type }) => type === this.value);
+  }
+}
+
+/** On which day the money goes, and for what fee. It has no choices until it is offered some. */
+export const valueDateField = (label: TextKey) =>
+  new ValueDateModel({
+    label: inject(TranslateService).stream(label),
+    valueGetter: ({ type }) => type,
+    textGetter: ({ date, fee }) => `\u2066${formatDate(date, DAY_MONTH_FORMAT)} - ${fee?.display ?? ''} ${fee?.currency ?? ''}\u2069`,
+    isDisabledGetter: isClosed,
+    validators: [ZuiValidators.required],
+  });
+
+/** Begins with the purpose chosen before, or with the beneficiary's usual one. Without a draft it begins empty. */
+export function purposeField(texts: Texts, draft?: Pick<TransferDraft, 'selectedPurpose'>) {
   const common = inject(CommonFacade);
-  const before = selectedPurpose ?? common.defaultPurposeResponse.value;
+  const before = draft && (draft.selectedPurpose ?? common.defaultPurposeResponse.value);
   const { label, placeholder } = inLanguage(texts);
   return new ZuiAutocompleteModel<CodeTreeNode, CodeTreeNode | null>({
     ...{ label, placeholder, emptyText: placeholder },

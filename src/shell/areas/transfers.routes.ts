@@ -7,11 +7,13 @@ export const TransfersModule: Routes = [
   feature(Transfers.home, () =>
     import('@features/private/transfers/transfersHome/transfers-home.routes').then((m) => m.TransfersHomeModule),
   ),
-  feature(Transfers.self),
+  feature(Transfers.self, () => import('@features/private/transfers/self/self.routes').then((m) => m.TransfersSelfModule)),
   feature(Transfers.kvb, () => import('@features/private/transfers/kvb/kvb.routes').then((m) => m.TransfersKvbModule)),
-  feature(Transfers.local),
+  feature(Transfers.local, () => import('@features/private/transfers/local/local.routes').then((m) => m.TransfersLocalModule)),
   { path: 'sendora', loadChildren: () => import('./sendora.routes').then((m) => m.SendoraModule) },
-  feature(Transfers.international),
+  feature(Transfers.international, () =>
+    import('@features/private/transfers/international/international.routes').then((m) => m.TransfersInternationalModule),
+  ),
   ...sampleTransfers,
   feature(Transfers.beneficiary_management),
   { path: 'standingOrders', loadChildren: () => import('./standing-orders.routes').then((m) => m.StandingOrdersModule) },

@@ -127,7 +127,6 @@ export const TransfersFlowNames = {
         'deactivation',
         'deactivationConfirm',
         'deactivationReceipt',
-        'modifyAccount',
         'registerAccount',
         'registerAccountDetails',
         'registerAccountConfirm',

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
-import type { Purpose } from '@domains/common/models/purpose';
+import type { CodeTreeNode } from '@domains/common/models/code-tree';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { IPS_ALIAS_INQUIRY_TYPES, IPS_IBAN_INQUIRY_TYPE, SAR_CURRENCY } from '@framework/core/codes/constants';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
@@ -36,8 +36,8 @@ export interface IpsBankAmount {
 export interface IpsDetails extends Readonly<Partial<Record<Lowercase<InquiryKind> | 'beneficiaryName', string | null>>> {
   readonly amount?: number;
   readonly beneficiaryBank?: KeyDescriptionResponse | null;
-  readonly inquiryBeneficiary?: Pick<InquiryOption, 'value'> | null;
-  readonly purpose?: Pick<Purpose, 'code' | 'description'> | null;
+  readonly inquiryBeneficiary?: InquiryOption | null;
+  readonly purpose?: CodeTreeNode | null;
 }
 
 /** `proxyEnabled` allows the IBAN, `sendoraEnabled` the aliases. */
@@ -116,7 +116,8 @@ export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferSt
   }
 
   prepareForTransaction(): Transfer {
-    const { amount, beneficiaryBank, inquiryBeneficiary, beneficiaryName, iban, email, mobile, natid, purpose } = this.ipsDetailsAllForm ?? {};
+    const { amount, beneficiaryBank, inquiryBeneficiary, beneficiaryName, iban, email, mobile, natid, purpose } =
+      this.ipsDetailsAllForm ?? {};
     const kind = inquiryBeneficiary?.value;
     return new Transfer({
       accountFrom: this.selectedAccount,

@@ -1,5 +1,6 @@
 import { Component, computed, inject, viewChild } from '@angular/core';
-import { UserFacade } from '@domains/identity/facades/user-facade';
+import { IpsProxyManagementFacade } from '@domains/transfers/facades/ips-proxy-management-facade';
+import { IpsTransferFacade } from '@domains/transfers/facades/ips-transfer-facade';
 import { flowRoutes } from '@framework/flows/flow-routes';
 import { translate } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -20,7 +21,7 @@ const { ips } = TransfersFlowNames;
     <ravo-home-menu title="private.transfers.ips.home.ips">
       <zui-note [title]="note().greeting" [description]="note().message" />
       <ravo-box>
-        @if (users.userhasAnyRole(['FUNC_SND_FTIPS'])) {
+        @if (transfers.userHasPermissions) {
           <zui-button
             type="full"
             typeStyle="secondary"
@@ -29,7 +30,7 @@ const { ips } = TransfersFlowNames;
             (execute)="makeIPSTransfer()"
           />
         }
-        @if (users.userhasAnyRole(['FUNC_SND_IPS_PROXY_ACC'])) {
+        @if (aliases.userCanManage) {
           <zui-button
             type="full"
             typeStyle="secondary"
@@ -45,7 +46,8 @@ const { ips } = TransfersFlowNames;
 export class IpsHomeViewComponent {
   readonly #util = inject(CommonUtilUI);
   readonly #message = translate('private.transfers.ips.home.info_text');
-  protected readonly users = inject(UserFacade);
+  protected readonly transfers = inject(IpsTransferFacade);
+  protected readonly aliases = inject(IpsProxyManagementFacade);
   protected readonly note = computed(() => this.#util.getDearNote(this.#message()));
   private readonly menu = viewChild.required(HomeMenuComponent);
 

@@ -2,6 +2,7 @@ import { flow } from '@framework/flows/flow';
 import { flowRoutes } from '@framework/flows/flow-routes';
 import { finish, on, start, step, stepNamed } from '@framework/flows/flow-table';
 import { Back, Forward } from '@framework/flows/flow-transition';
+import { withFreshDraft } from '@shared/transfers/transfer-steps';
 import { BeneficiaryFlowNames, TransfersFlowNames } from '@shell/navigation/flow-names';
 import { toDashboard } from '@shell/navigation/private-flow-service';
 import { TransfersKvbConfirmViewComponent } from './confirm/confirm-view';
@@ -12,6 +13,7 @@ import { TransfersKvbSummaryViewComponent } from './summary/summary-view';
 
 /** Money for somebody with an account at this bank. */
 class TransfersKvbFlow extends flow(TransfersFlowNames.kvb) {
+  first = withFreshDraft();
   mainProcess = on({
     back: finish(),
     finish: finish(),

@@ -1,0 +1,25 @@
+import { inject } from '@angular/core';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiFormModel } from '@kit/forms/model/form-model';
+import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { ZuiValidators } from '@kit/forms/model/validators';
+
+const CHECKS = [ZuiValidators.required, ZuiValidators.amount, ZuiValidators.greaterThan(0)];
+
+export class IpsProxyChangeLimitForm extends ZuiFormModel {
+  readonly ipsUserSelectedLimit = new ZuiTextFieldModel({
+    label: inject(TranslateService).stream('private.transfers.ips.ips_proxy_management.change_limit'),
+    validators: CHECKS,
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+
+  /** The limit has to stay below the whole riyals of the bank's maximum. */
+  fill(limit: string | undefined, maximum: string | undefined): void {
+    this.ipsUserSelectedLimit.value = limit || '0';
+    this.ipsUserSelectedLimit.validators = maximum ? [...CHECKS, ZuiValidators.lowerThan(Number.parseInt(maximum, 10))] : CHECKS;
+  }
+}

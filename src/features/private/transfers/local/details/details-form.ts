@@ -1,0 +1,42 @@
+import { inject } from '@angular/core';
+import { Amount } from '@domains/common/models/amount';
+import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
+import { SAR_CURRENCY } from '@framework/core/codes/constants';
+import { ZuiFormModel } from '@kit/forms/model/form-model';
+import { amountField, notesField, purposeField, valueDateField, writePurpose } from '@shared/transfers/transfer-fields';
+import { putOnRail, railOf } from '../rail';
+
+export const riyals = (value: number | undefined) =>
+  new Amount({ value: value || undefined, currency: SAR_CURRENCY, decimals: 2, display: '' });
+
+/** Begins with what the draft holds, but for the value date. */
+export class TransfersLocalDetailsForm extends ZuiFormModel {
+  readonly #transfers = inject(TransfersFacade);
+  readonly #draft = this.#transfers.transfer;
+
+  readonly amount = amountField(['private.transfers.local.amount', 'private.transfers.kvb.amount_placeholder'], this.#draft.amount);
+  readonly notesField = notesField(['private.transfers.local.notes', 'private.transfers.kvb.notes_placeholder'], this.#draft.instruction1);
+  readonly radioField = valueDateField('private.transfers.local.valueDateFee');
+  readonly transferPurpose = purposeField(
+    ['private.transfers.local.transferPurposeLabel', 'private.transfers.local.purpose_select'],
+    this.#transfers,
+  );
+
+  constructor() {
+    super();
+    this.init();
+  }
+
+  writeDraft(isInstant: boolean): void {
+    const { fee, type, vat, feeWithoutVAT } = this.radioField.chosen ?? {};
+    this.#draft.overwrite({
+      amount: riyals(this.amount.value),
+      ...{ feeAmount: fee, fee: type, vatAmount: vat, ...(isInstant && { feeWithoutVAT }) },
+      instruction1: this.notesField.value || undefined,
+      timestamp: '',
+      alreadyExecuted: false,
+    });
+    writePurpose(this.#transfers, this.transferPurpose.value);
+    putOnRail(this.#draft, railOf(isInstant));
+  }
+}
