@@ -72,7 +72,7 @@ export class IpsTransferDetailsForm extends ZuiFormModel {
   constructor(typed?: IpsDetails) {
     super();
     this.init();
-    if (typed) this.setValues(typed);
+    if (typed) (this as IpsTransferDetailsForm).setValues(typed);
     this.#followIdentifier();
     whenChanged(this.amount, () => this.#empty(this.beneficiaryBank));
     whenChanged(this.beneficiaryBank, () => this.#empty(this.purpose, this.inquiryBeneficiary));

@@ -1,0 +1,103 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { someWords } from '../support/words.ts';
+import { amount, asked, DUNE, finish, HARBOUR, pick, posted, proceed, SALARY, start, TRANSFERS } from './steps.ts';
+
+const LOCAL = 'private.transfers.home.local';
+const CHECK = '/private/v1/ipsTransfer/checkAvailability';
+const header = (page: Page) => page.locator('zui-mobile-header');
+const chosenFee = (page: Page) => page.locator('.radio-toggle-field__label.is-checked:not(.is-disabled)');
+
+/** Types an amount, leaves the field, and waits for its fee. */
+async function enter(page: Page, typed: string, fee: string) {
+  await amount(page).fill(typed);
+  await amount(page).press('Enter');
+  await expect(chosenFee(page)).toContainText(fee);
+}
+
+inBothLanguages(() => {
+  test('an amount above the IPS limit takes the regular rail, a smaller one goes instantly', async ({ page, bank, look }) => {
+    await start(page, LOCAL);
+    await look('local-main');
+    await pick(page, HARBOUR, SALARY);
+    await enter(page, '16000', '8.05');
+    await expect(header(page)).toContainText(someWords('Local Transfer'));
+    await look('local-details');
+    await enter(page, '600', '1.15');
+    await expect(header(page)).toContainText(someWords('IPS Transfer'));
+    await proceed(page).click();
+    await expect(boxes(page)).toContainText('601.15');
+    await look('local-confirm');
+    await confirm(page, bank);
+    await look('local-summary');
+    expect(await downloadReceipt(page)).toContain('Instant transfer');
+    await finish(page).click();
+    await expect(page.locator('ravo-dashboard-account .balance').first()).toContainText('23,749');
+    expect(await asked(bank)).toEqual(['POST ips', 'SUCCESS ips']);
+  });
+});
+
+test('rail and fee are those of the amount that is sent, however the answers come', async ({ page, bank }) => {
+  await start(page, LOCAL, 'zaid.free');
+  await pick(page, HARBOUR, SALARY);
+
+  await test.step('the press that ends the typing only asks', async () => {
+    await amount(page).fill('100');
+    await proceed(page).click({ delay: 400 });
+    await expect(chosenFee(page)).toContainText('0.57');
+    expect(await asked(bank)).toEqual([]);
+  });
+
+  await test.step('the answer for an earlier amount comes last', async () => {
+    const held = Promise.withResolvers<void>();
+    await page.route(`**${CHECK}`, (route) => held.promise.then(() => route.continue()), { times: 1 });
+    await amount(page).fill('200');
+    await amount(page).blur();
+    await expect(proceed(page)).toBeDisabled();
+    await enter(page, '16000', '8.05');
+    held.resolve();
+    await goOn(page, () => proceed(page).click());
+  });
+
+  await test.step('a failed check is asked again, and another beneficiary has a rail of their own', async () => {
+    await goOn(page, () => boxes(page).getByText('Edit').last().click());
+    await bank.next(CHECK, { status: 500 });
+    await amount(page).fill('100');
+    await amount(page).blur();
+    await expectNotice(page);
+    await proceed(page).click();
+    await expect(chosenFee(page)).toContainText('0.57');
+    await goOn(page, () => proceed(page).click());
+    await goOn(page, () => boxes(page).getByText('Edit').first().click());
+    await pick(page, DUNE, SALARY);
+    await expect(chosenFee(page)).toContainText('5.75');
+    await goOn(page, () => proceed(page).click());
+  });
+
+  await confirm(page, bank);
+  expect(await downloadReceipt(page)).toContain('105.75 SAR');
+  expect(await asked(bank)).toEqual(['POST local', 'POST ips', 'POST local', 'SUCCESS local']);
+});
+
+test('the balance bounds the amount, an emptied note is gone, and without regular fees the account is chosen again', async ({ page, bank }) => {
+  await start(page, LOCAL);
+  await pick(page, DUNE);
+  await bank.next('/private/v1/fee/local', { status: 500 });
+  await page.locator('ravo-tile [role=button]').first().click();
+  await expectNotice(page);
+  await expect(page).toHaveURL(/local-from/);
+  await pick(page, SALARY);
+  await amount(page).fill('24350.75');
+  await amount(page).blur();
+  await expect(page.locator('ravo-transfer-amount')).toContainText('Lower than 24350.75');
+  await enter(page, '10', '5.75');
+  await field(page, 'Notes').fill('Dinner');
+  await proceed(page).click();
+  await expect(boxes(page)).toContainText('Dinner');
+  await goOn(page, () => back(page));
+  await field(page, 'Notes').fill('');
+  await expect(chosenFee(page)).toBeVisible();
+  await goOn(page, () => proceed(page).click());
+  expect(await posted(bank, `${TRANSFERS}/local`)).toMatchObject({ instruction1: null, amount: { value: 10 } });
+});

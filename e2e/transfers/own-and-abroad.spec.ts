@@ -1,0 +1,124 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, field, giveCode, goOn, open, press, signIn } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { amount, asked, dailyLimit, DOLLARS, finish, pick, posted, proceed, SALARY, SAVINGS, start, TRANSFERS } from './steps.ts';
+
+const [OWN, ABROAD] = ['private.transfers.home.my_accounts', 'private.transfers.home.international'];
+const OWN_TRANSFERS = '/private/v1/owntransfers';
+const refresh = (page: Page) => boxes(page).locator('.notice [role=button]');
+const balance = (page: Page) => page.locator('ravo-dashboard-account .balance').first();
+const valueDates = (page: Page) => page.getByRole('radiogroup', { name: /Value Date/i }).getByRole('radio');
+
+inBothLanguages(() => {
+  test('changes riyals into dollars between own accounts, with a code', async ({ page, bank, look }) => {
+    await start(page, OWN);
+    await look('own-main');
+    await pick(page, DOLLARS);
+    await expect(page.locator('ravo-picker-list')).not.toContainText(DOLLARS);
+    await pick(page, SALARY);
+    await amount(page).fill('100');
+    await look('own-details');
+    await proceed(page).click();
+    await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
+    await codeField(page).waitFor();
+    await look('own-confirm');
+    await confirm(page, bank);
+    await look('own-summary');
+    expect(await downloadReceipt(page)).toContain('375.00 SAR');
+    await finish(page).click();
+    await expect(balance(page)).toContainText('23,975');
+  });
+
+  test('sends money abroad after a refreshed rate', async ({ page, bank, look }) => {
+    await page.clock.install();
+    await start(page, ABROAD);
+    await look('abroad-main');
+    await pick(page, 'Emma Brown', SALARY);
+    await amount(page).fill('480');
+    await look('abroad-details');
+    await proceed(page).click();
+    await expect(boxes(page)).toContainText('566.25');
+    await look('abroad-confirm');
+    const first = await bank.code();
+    await page.clock.fastForward(61_000);
+    await refresh(page).click();
+    await expect(boxes(page)).toContainText('1.00 GBP = 4.8000 SAR');
+    await giveCode(page, bank, await bank.code(first));
+    await expect(finish(page)).toBeVisible();
+    await look('abroad-summary');
+    expect(await downloadReceipt(page)).toContain('100.00 GBP');
+    await finish(page).click();
+    await expect(balance(page)).toContainText('23,784');
+    expect(await asked(bank)).toEqual(['POST', 'POST', 'SUCCESS']);
+  });
+});
+
+test('an own transfer in one currency: a refusal is told once, no code is needed, and the limit goes down', async ({ page, bank }) => {
+  await start(page, OWN);
+  await pick(page, SAVINGS, SALARY);
+  await amount(page).fill('30000');
+  await proceed(page).click();
+  await expectNotice(page, /Error.*not enough money/);
+  await amount(page).fill('50');
+  await proceed(page).click();
+  await goOn(page, () => press(page, 'Confirm'));
+  expect(await posted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });
+  expect((await bank.received()).find(({ method }) => method === 'PATCH')?.body).toMatchObject({ state: 'SUCCESS', id: null, amount: null });
+  await goOn(page, () => back(page));
+  await open(page, 'Transfers', OWN);
+  await pick(page, SAVINGS, SALARY);
+  await expect(dailyLimit(page)).toContainText('199,950');
+  await expect(amount(page)).toHaveValue('');
+});
+
+test('after a refused Refresh the transfer on the screen is confirmed', async ({ page, bank }) => {
+  await page.clock.install();
+  await start(page, OWN, 'zaid.free');
+  await pick(page, DOLLARS, SALARY);
+  await amount(page).fill('10');
+  await proceed(page).click();
+  await expect(boxes(page)).toBeVisible();
+  await page.clock.fastForward(61_000);
+  await bank.next(OWN_TRANSFERS, { status: 500 });
+  await refresh(page).click();
+  await expectNotice(page);
+  await confirm(page, bank);
+  expect(await downloadReceipt(page)).toContain('Completed');
+});
+
+test('abroad: without fees the customer chooses the account again; a closed day is never chosen; a note is in Latin letters', async ({ page, bank }) => {
+  await start(page, ABROAD);
+  await pick(page, 'Ananya Iyer');
+  await bank.next('/private/v1/fee/int', { status: 400, body: { message: 'No fees today.' } });
+  await page.locator('ravo-tile [role=button]').first().click();
+  await expectNotice(page, /Error.*No fees today/);
+  await expect(page).toHaveURL(/international-from/);
+  await pick(page, SALARY);
+  await expect(valueDates(page)).toHaveCount(2);
+  await expect(valueDates(page).first()).toBeDisabled();
+  await amount(page).fill('100');
+  await field(page, 'Notes').fill('هدية');
+  await proceed(page).click();
+  await expect(field(page, 'Notes')).toHaveAttribute('aria-invalid', 'true');
+  await field(page, 'Notes').fill('');
+  await goOn(page, () => proceed(page).click());
+  expect(await asked(bank)).toEqual(['POST']);
+  expect(await posted(bank, TRANSFERS)).toMatchObject({ fee: 'NEXT_DAY', feeChargeTo: 'SHARED' });
+});
+
+test('a transfer that a banner starts takes nothing from the one that was left open', async ({ page, bank }) => {
+  await bank.next('/public/v1/banners', { times: 99, change: { keyFlow: 'SND_TRANSFERS_INTERNATIONAL' } });
+  await signIn(page, 'zaid.free');
+  await open(page, 'Transfers', ABROAD);
+  await pick(page, 'Emma Brown', SALARY);
+  await amount(page).fill('77');
+  await goOn(page, () => proceed(page).click());
+  await goOn(page, () => page.locator('.zui-footer__items .zui-contextual-link').first().click());
+
+  await goOn(page, () => page.locator('ravo-banner').click());
+  await pick(page, 'Lukas Weber', SALARY);
+  await expect(amount(page)).toHaveValue('');
+  await amount(page).fill('10');
+  await goOn(page, () => proceed(page).click());
+  expect(await posted(bank, TRANSFERS)).toMatchObject({ id: null, state: null, totalAmount: null });
+});

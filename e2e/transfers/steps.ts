@@ -1,0 +1,45 @@
+// What the tests of all kinds of transfer do.
+import { type Locator, type Page } from '@playwright/test';
+import { goOn, open, signIn } from '../support/customer.ts';
+import { type Bank } from '../support/test.ts';
+
+export const TRANSFERS = '/private/v1/transfers';
+export const [SALARY, SAVINGS, DOLLARS] = [/Salary|الراتب/, /Savings|الادخار/, /Travel|السفر/];
+/** The first takes IBANs and aliases instantly, the second only IBANs, the third nothing. */
+export const [HARBOUR, CEDAR, DUNE] = [/Harbour Bank|بنك المرفأ/, /Cedar Bank|بنك الأرز/, /Dune Bank|بنك الكثيب/];
+
+export const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
+export const proceed = (page: Page) => page.locator('ravo-page-foot [id$=roceed] button');
+export const finish = (page: Page) => page.locator('#finish, #saveChanges');
+export const dailyLimit = (page: Page) => page.locator('ravo-daily-limit');
+
+export async function start(page: Page, entry: string, user?: string) {
+  await signIn(page, user);
+  await open(page, 'Transfers', entry);
+}
+
+/** Taps a beneficiary or an account on each of the next pages. */
+export async function pick(page: Page, ...tiles: (string | RegExp)[]) {
+  for (const hasText of tiles)
+    await goOn(page, () => page.locator('ravo-picker-list ravo-tile [role=button]').filter({ hasText }).first().click());
+}
+
+/** Opens a select and taps its choices, level by level. */
+export async function select(field: Locator, ...choices: (string | RegExp)[]) {
+  const rows = field.page().locator('ravo-choice-row');
+  await field.locator('.zui-form-field__data').click();
+  for (const hasText of choices) await rows.filter({ hasText }).click();
+  await rows.first().waitFor({ state: 'detached' });
+}
+
+/** What the bank was asked to do below a path: "POST" or the new state, each with the last word of a path that has one. */
+export const asked = async (bank: Bank, base = TRANSFERS) =>
+  (await bank.received())
+    .filter(({ method, path }) => method !== 'GET' && path.startsWith(base))
+    .map(({ method, path, raw }) => {
+      const rail = /\/([a-z]+)$/.exec(path.slice(base.length))?.[1];
+      return [method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state, rail].join(' ').trim();
+    });
+
+/** The body of the last POST to a path. */
+export const posted = async (bank: Bank, path: string) => (await bank.received(path, 'POST')).at(-1)?.body as Record<string, unknown>;
