@@ -80,7 +80,10 @@ test('rail and fee are those of the amount that is sent, however the answers com
   expect(await asked(bank)).toEqual(['POST local', 'POST ips', 'POST local', 'SUCCESS local']);
 });
 
-test('the balance bounds the amount, an emptied note is gone, and without regular fees the account is chosen again', async ({ page, bank }) => {
+test('the balance bounds the amount, an emptied note is gone, and without regular fees the account is chosen again', async ({
+  page,
+  bank,
+}) => {
   await start(page, LOCAL);
   await pick(page, DUNE);
   await bank.next('/private/v1/fee/local', { status: 500 });

@@ -1,5 +1,18 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, field, giveCode, goOn, open, press, signIn } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  codeField,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  field,
+  giveCode,
+  goOn,
+  open,
+  press,
+  signIn,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { amount, asked, dailyLimit, DOLLARS, finish, pick, posted, proceed, SALARY, SAVINGS, start, TRANSFERS } from './steps.ts';
 
@@ -63,7 +76,11 @@ test('an own transfer in one currency: a refusal is told once, no code is needed
   await proceed(page).click();
   await goOn(page, () => press(page, 'Confirm'));
   expect(await posted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });
-  expect((await bank.received()).find(({ method }) => method === 'PATCH')?.body).toMatchObject({ state: 'SUCCESS', id: null, amount: null });
+  expect((await bank.received()).find(({ method }) => method === 'PATCH')?.body).toMatchObject({
+    state: 'SUCCESS',
+    id: null,
+    amount: null,
+  });
   await goOn(page, () => back(page));
   await open(page, 'Transfers', OWN);
   await pick(page, SAVINGS, SALARY);
@@ -86,7 +103,10 @@ test('after a refused Refresh the transfer on the screen is confirmed', async ({
   expect(await downloadReceipt(page)).toContain('Completed');
 });
 
-test('abroad: without fees the customer chooses the account again; a closed day is never chosen; a note is in Latin letters', async ({ page, bank }) => {
+test('abroad: without fees the customer chooses the account again; a closed day is never chosen; a note is in Latin letters', async ({
+  page,
+  bank,
+}) => {
   await start(page, ABROAD);
   await pick(page, 'Ananya Iyer');
   await bank.next('/private/v1/fee/int', { status: 400, body: { message: 'No fees today.' } });
