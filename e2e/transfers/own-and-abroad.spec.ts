@@ -20,7 +20,7 @@ const [OWN, ABROAD] = ['private.transfers.home.my_accounts', 'private.transfers.
 const OWN_TRANSFERS = '/private/v1/owntransfers';
 const refresh = (page: Page) => boxes(page).locator('.notice [role=button]');
 const balance = (page: Page) => page.locator('ravo-dashboard-account .balance').first();
-const valueDates = (page: Page) => page.getByRole('radiogroup', { name: /Value Date/i }).getByRole('radio');
+const valueDates = (page: Page) => page.getByRole('radiogroup', { name: 'Value Data-Fee' }).getByRole('radio');
 
 inBothLanguages(() => {
   test('changes riyals into dollars between own accounts, with a code', async ({ page, bank, look }) => {
@@ -133,7 +133,7 @@ test('a transfer that a banner starts takes nothing from the one that was left o
   await pick(page, 'Emma Brown', SALARY);
   await amount(page).fill('77');
   await goOn(page, () => proceed(page).click());
-  await goOn(page, () => page.locator('.zui-footer__items .zui-contextual-link').first().click());
+  await goOn(page, () => page.locator('.zui-footer__items .zui-contextual-link', { hasText: 'Home' }).click());
 
   await goOn(page, () => page.locator('ravo-banner').click());
   await pick(page, 'Lukas Weber', SALARY);

@@ -31,6 +31,8 @@ import { amountValidators, type currencyField } from './transfer-fields';
     </zui-number-field>
   `,
   styles: ':host { display: grid; gap: var(--zui-space-4); }',
+  // What follows keeps its distance as from any field.
+  host: { class: 'zui-component' },
 })
 export class TransferAmountComponent {
   readonly amount = input.required<ZuiNumberModel>();

@@ -97,9 +97,10 @@ export class TransfersLocalDetailsViewComponent {
     if (!this.form.check()) return;
     this.form.writeDraft(terms.isInstant);
     const body = this.#transfers.transfer;
+    const fees = feesOf(body);
     const created = this.#transfers.postTransferByPath({ params: { path: railOf(terms.isInstant).path }, body });
     this.#activeFlow.sendEventAfter(created, (answer) => {
-      if (terms.isInstant) answer.overwrite(feesOf(body));
+      if (terms.isInstant) answer.overwrite(fees);
       this.#transfers.transfer = answer;
       this.#transfers.isIpsTransfer = terms.isInstant;
       return { name: 'confirm' };
