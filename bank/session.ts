@@ -124,6 +124,8 @@ export class Session {
 
   signOut() {
     this.customer = this.candidate = this.journey = undefined;
+    // They belong to one sign-in: a page that was loaded anew has none of them.
+    this.mfa.clear();
   }
 
   token(kind: 'csrf' | 'mfa'): string {

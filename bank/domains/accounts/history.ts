@@ -176,6 +176,10 @@ function tracked(call: Call, reference: string): Json {
   const owner = accounts(call).find(({ id }) => history(call, id).some(({ record }) => record.uti === reference));
   if (!owner) return refuse(404, 'UNKNOWN_MOVEMENT', `no transfer ${reference}`);
   const { amount: moved, postingDate } = movement(call, owner.id, ({ uti }) => uti === reference);
+  const { name, bankName, swiftbic } =
+    history(call, owner.id).find(({ record }) => record.uti === reference)?.partner ??
+    beneficiaries(call).find(({ type }) => type === 'INTERNATIONAL') ??
+    {};
   return {
     ...{ transUTIReference: reference, transactionAmount: moved.display, transactionCurrency: moved.currency, accountId: owner.number },
     ...{
@@ -185,12 +189,7 @@ function tracked(call: Call, reference: string): Json {
       exchangeRateDesc: '1 EUR = 4.10 SAR',
     },
     ...{ orderDate: dayOf(postingDate), hOrderDate: dayOf(postingDate), lastActionDate: dayOf(stamp()), hLastActionDate: dayOf(stamp()) },
-    ...{
-      beneficiaryBankName: 'Northgate Bank',
-      beneficiaryBankBIC: 'NGTBGB2L',
-      paymentPendBankBIC: 'NGTBGB2L',
-      beneficiaryName: 'Emma Brown',
-    },
+    ...{ beneficiaryName: name, beneficiaryBankName: bankName, beneficiaryBankBIC: swiftbic, paymentPendBankBIC: swiftbic },
     ...{ channelDesc: text('Mobile', 'الجوال'), chargeAmount: '15.00' },
     swiftGPIDetails: [{ bankCode: 'BNKXSARI', bankName: text('This bank', 'هذا البنك'), sendDateTime: postingDate, exchangeRate: '4.10' }],
   };

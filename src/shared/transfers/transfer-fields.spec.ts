@@ -1,6 +1,8 @@
+import { TestBed } from '@angular/core/testing';
 import { Amount } from '@domains/common/models/amount';
+import { DatedFee } from '@domains/transfers/models/fee';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
-import { amountValidators, currencyField } from './transfer-fields';
+import { amountValidators, currencyField, valueDateField } from './transfer-fields';
 
 describe('The amount of a transfer', () => {
   it.each<[typed: number, currency: string, balance: number | undefined, limit: number | undefined, error: string | undefined]>([
@@ -34,4 +36,17 @@ describe('The amount of a transfer', () => {
     field.data$?.subscribe((choices) => (offered = choices?.map(({ value }) => value) ?? []));
     expect(`${field.value} of ${String(offered)}`).toBe(expected);
   });
+});
+
+it.each<[statuses: string, chosen: string | undefined]>([
+  ['EEE', 'TODAY'],
+  ['DEE', 'NEXT_DAY'],
+  ['DDE', undefined],
+  ['D', undefined],
+  ['', undefined],
+])('of value dates with the statuses "%s" the chosen one is %s', (statuses, chosen) => {
+  const field = TestBed.runInInjectionContext(() => valueDateField('private.transfers.local.valueDateFee'));
+  field.offer([new DatedFee({ type: 'STANDARD' })]);
+  field.offer([...statuses].map((status, i) => new DatedFee({ status, type: ['TODAY', 'NEXT_DAY', 'STANDARD'][i] })));
+  expect([field.chosen?.type, field.getValid()]).toEqual([chosen, !!chosen]);
 });

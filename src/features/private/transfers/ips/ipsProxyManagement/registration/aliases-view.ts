@@ -46,7 +46,12 @@ import { modeTexts } from './mode-texts';
               (execute)="kind.add()"
             />
             @for (field of fields; track field; let i = $index) {
-              <ravo-input-text-deletable-field [model]="field.model" [deleteButton]="isModification" (deleteClicked)="form.remove(field)">
+              <ravo-input-text-deletable-field
+                class="zui-form-field--ltr"
+                [model]="field.model"
+                [deleteButton]="isModification"
+                (deleteClicked)="form.remove(field)"
+              >
                 <ng-template #labelSuffix>{{ fields.length > 1 ? i + 1 : '' }}</ng-template>
               </ravo-input-text-deletable-field>
             }

@@ -62,7 +62,7 @@ const NOT_ELIGIBLE: Note = { kind: 'hasWarning', lines: ['private.transfers.ips.
           <hr />
           <ravo-select [model]="form.inquiryBeneficiary" />
           @for (field of form.payeeFields; track field) {
-            <zui-text-field [model]="field" />
+            <zui-text-field [class.zui-form-field--ltr]="field !== form.beneficiaryName" [model]="field" />
           }
           <ravo-select-hierarchical [model]="form.purpose" />
         }
