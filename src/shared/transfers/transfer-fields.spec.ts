@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Amount } from '@domains/common/models/amount';
 import { DatedFee } from '@domains/transfers/models/fee';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { amountValidators, currencyField, valueDateField } from './transfer-fields';
 
@@ -45,6 +46,7 @@ it.each<[statuses: string, chosen: string | undefined]>([
   ['D', undefined],
   ['', undefined],
 ])('of value dates with the statuses "%s" the chosen one is %s', (statuses, chosen) => {
+  TestBed.configureTestingModule({ providers: [provideObrTranslate()] });
   const field = TestBed.runInInjectionContext(() => valueDateField('private.transfers.local.valueDateFee'));
   field.offer([new DatedFee({ type: 'STANDARD' })]);
   field.offer([...statuses].map((status, i) => new DatedFee({ status, type: ['TODAY', 'NEXT_DAY', 'STANDARD'][i] })));

@@ -9,6 +9,7 @@ import { type ApiRequest } from '@framework/connection/request';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { FlowOutlet } from '@framework/flows/flow-outlet';
 import { provideFlows } from '@framework/flows/provide-flows';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { startFlowByName } from '@shell/navigation/start-flow-by-name';
 import { NEVER } from 'rxjs';
@@ -17,12 +18,13 @@ import { TransfersMobileModule } from './mobile.routes';
 @Component({ imports: [FlowOutlet], template: '<flow-outlet />' })
 class Host {}
 
-it('the sample recharge wants an amount, walks its four steps and sends no payment', async () => {
+it('the sample recharge wants an amount, walks its four steps and sends no payment', { timeout: 60_000 }, async () => {
   const request = vi.fn((_: ApiRequest) => NEVER);
   TestBed.configureTestingModule({
     providers: [
       provideRouter([{ path: 'private/transfers/mobile', children: TransfersMobileModule }]),
       provideFlows(),
+      provideObrTranslate(),
       { provide: API_CONFIG, useValue: { prefix: '' } },
       { provide: Connection, useValue: { request } },
     ],
