@@ -26,9 +26,9 @@ export async function choose(page: Page, label: string, choice: string | RegExp)
 }
 
 /** Opens the app with a clock that the test can move. */
-export async function start(page: Page) {
+export async function start(page: Page, address = '/') {
   await page.clock.install();
-  await page.goto('/');
+  await page.goto(address);
 }
 
 export async function toRegistration(page: Page) {

@@ -154,7 +154,6 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
     'employmentsStatusPublicResponse',
     EmploymentsStatusOaoV2PublicApi,
     'getEmploymentsStatusOaoV2Public',
-    UNKEPT,
   );
   readonly loadMaritalStatus = this.loads('maritalStatusResponse', MaritalStatusPrivateApi, 'getMaritalStatusPrivate');
   readonly loadBusinessActivity = this.loads('businessActiviyResponse', BusinessActivityPrivateApi, 'getBusinessActivityPrivate');
@@ -191,13 +190,11 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
     'monthlyIncomesInfoPublicResponse',
     MonthlyIncomesInformationV2PublicApi,
     'getMonthlyIncomesInformationV2Public',
-    UNKEPT,
   );
   readonly loadMonthlyIncomesInfoByOccupationPublic = this.loads(
     'monthlyIncomesInfoPublicResponse',
     MonthlyIncomesInformationV2PublicApi,
     'getMonthlyIncomesInformationV2PublicByOccupationCode',
-    UNKEPT,
   );
   readonly loadMonthlyIncomesbyEmpStatus = this.loads(
     'monthlyIncomesByEmpStatusResponse',
@@ -209,7 +206,7 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
     'monthlyIncomesPublicResponse',
     MonthlyIncomesV2PublicApi,
     'getMonthlyIncomesV2Public',
-    EMPTY_UNKEPT,
+    EMPTY,
   );
   readonly loadMonthlyIncomesPrivate = this.loads(
     'monthlyIncomesPrivateResponse',
@@ -227,7 +224,7 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
   readonly loadRegionsPrivate = this.loads('regionsResponsePrivate', RegionsPrivateApi, 'getRegionsPrivate', EMPTY_UNKEPT);
   readonly loadCountries = this.loads('countriesResponse', CountriesPrivateApi, 'getCountriesPrivate', EMPTY);
   readonly loadCountriesPublic = this.loads('countriesPublicResponse', OnlineAccountOpeningPublicApi, 'getCountries', {
-    ...EMPTY_UNKEPT,
+    ...EMPTY,
     before: (countries) => countries.sort((a, b) => (a.description ?? '').localeCompare(b.description ?? '')),
   });
   readonly loadOccupations = this.loads('occupationsResponse', OccupationsPrivateApi, 'getOccupationsPrivate', EMPTY);
@@ -237,14 +234,9 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
     'educationLevelPublicResponse',
     AcademicQualificationsV2PublicApi,
     'getAcademicQualificationsV2Public',
-    EMPTY_UNKEPT,
+    EMPTY,
   );
-  readonly loadAccountOpeningReasonsPublic = this.loads(
-    'accountOpeningReasonsResponse',
-    ReasonsPublicApi,
-    'getReasonsPublic',
-    EMPTY_UNKEPT,
-  );
+  readonly loadAccountOpeningReasonsPublic = this.loads('accountOpeningReasonsResponse', ReasonsPublicApi, 'getReasonsPublic', EMPTY);
 
   // What a code stands for, if its list is there.
   readonly setCountry = this.#describes('countriesResponse');

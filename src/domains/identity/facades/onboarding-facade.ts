@@ -36,7 +36,7 @@ const IdType = { NATIONAL_ID: '0001', IQAMA: '0002' } as const;
 const Refusal = { OCCUPATION_NEEDS_CURRENT_ACCOUNT: 9085, OCCUPATION: 9086, RESTRICTED: 9087, ID_TYPE: 9088 } as const;
 
 /** The login that the applicant has chosen. The mobile number has nine digits, without the country's. */
-export type RegisterForm = Readonly<Record<'userName' | 'password' | 'confirmPassword' | 'email' | 'mobileNumber', string>>;
+export type RegisterForm = Readonly<Record<'userName' | 'password' | 'confirmPassword' | 'email' | 'mobileNumber', string | null>>;
 
 /** Fields of an application. Null empties one. */
 export type ApplicationValues = { readonly [K in keyof Json<OnlineAccountOpening>]?: Json<OnlineAccountOpening>[K] | null };
@@ -271,7 +271,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   }
 
   postUserCreationRequest(): Observable<CreateUser> {
-    const body = new CreateUser({ username: this.registerForm?.userName, password: this.registerForm?.password });
+    const body = new CreateUser({ username: this.#login.userId, password: this.#login.password });
     return this.request('createUserResponse', this.#own(this.#users.postCreateUserAuth({ body })), ALL);
   }
 
@@ -325,8 +325,11 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   }
 
   #callRequest(uniqueId?: string): RegisterUserRequest {
-    const { userName: userId, password } = this.registerForm ?? {};
-    return new RegisterUserRequest({ flow: IvrFlow.REGISTRATION, userId, password, uniqueId });
+    return new RegisterUserRequest({ flow: IvrFlow.REGISTRATION, ...this.#login, uniqueId });
+  }
+
+  get #login() {
+    return { userId: this.registerForm?.userName ?? undefined, password: this.registerForm?.password ?? undefined };
   }
 
   #flag(name: 'sndOnboardingEnabled' | 'registerUserSnday' | 'ewalletSnday' | 'houseLabor'): Observable<boolean> {

@@ -192,8 +192,8 @@ export class UserFacade extends facade('UserFacade', UserState) {
   }
 
   /** Answers true when nobody has the name. */
-  postIsUsernameFree(username: string): Observable<unknown> {
-    return this.request('isFreeUserResponse', this.#publicApi.postIsFree({ body: new Username({ username }) }));
+  postIsUsernameFree(username: string, options?: { readonly silent: true }): Observable<unknown> {
+    return this.request('isFreeUserResponse', this.#publicApi.postIsFree({ body: new Username({ username }), ...options }));
   }
 
   getAmendUpdateExpiryInfoById(id: string): Observable<KycIdInformation> {
