@@ -75,8 +75,8 @@ export class ChoiceSheetComponent<T> {
     const model = this.model();
     const [data, list] = [this.level(), this.list()];
     return untracked(() => {
-      const { id, label, placeholder, searchBy, valueGetter, textGetter } = model;
-      return new ZuiAutocompleteModel<T>({ id, label, placeholder, searchBy, valueGetter, textGetter, data, ...list });
+      const { id, label, placeholder, searchBy, valueGetter, textGetter, groupGetter } = model;
+      return new ZuiAutocompleteModel<T>({ id, label, placeholder, searchBy, valueGetter, textGetter, groupGetter, data, ...list });
     });
   });
 
