@@ -127,6 +127,7 @@ const beneficiaries: Row[] = [
     'may see only local and international beneficiaries',
     { login: { skipMFA: true }, lacks: FUNCTIONS('NBVIEW EBVIEW') },
   ],
+  ['sara.nosections', 'Sara Hamid', 'سارة حامد', 'may see no beneficiaries', { login: { skipMFA: true }, lacks: FUNCTIONS('QBNT') }],
   ['nada.nofunds', 'Nada Sultan', 'ندى سلطان', 'has an active account without funds', { login: { skipMFA: true }, accounts: 'one empty' }],
 ];
 

@@ -15,7 +15,11 @@ export const TransfersModule: Routes = [
     import('@features/private/transfers/international/international.routes').then((m) => m.TransfersInternationalModule),
   ),
   ...sampleTransfers,
-  feature(Transfers.beneficiary_management),
+  feature(Transfers.beneficiary_management, () =>
+    import('@features/private/transfers/beneficiary-management/beneficiary-management.routes').then(
+      (m) => m.TransfersBeneficiaryManagementModule,
+    ),
+  ),
   { path: 'standingOrders', loadChildren: () => import('./standing-orders.routes').then((m) => m.StandingOrdersModule) },
   { path: 'ips', loadChildren: () => import('./transfers-ips.routes').then((m) => m.TransfersIpsModule) },
 ];

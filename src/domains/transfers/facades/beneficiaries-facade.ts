@@ -28,6 +28,7 @@ export const BeneficiaryPdfAction = choices(['ADD', 'DELETE']);
 /** What stood in a form for a new beneficiary. */
 export interface BeneficiaryFormData {
   readonly accountNumber: string;
+  readonly shortName?: string | null;
   readonly [field: string]: unknown;
 }
 
@@ -160,6 +161,7 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
     return this.api.postUpdateNicknameUpdatePost({ body }).pipe(
       tap((answer) => {
         if (answer?.state === 'FAILED') throw unexpected();
+        this.#outdated.next();
       }),
     );
   }

@@ -1,0 +1,181 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, button, confirm, expectNotice, goOn, open, press, signIn, tapTwice } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { someWords } from '../support/words.ts';
+import { asked, edit, keepReceipt, posted, proceed, select, tile, toggle } from './steps.ts';
+
+const ORDERS = '/private/v1/standingorders';
+const FEE = '/private/v2/accounts/1/standingorders/fee';
+const [SALARY, SAVINGS, TRAVEL, MONTHLY] = [/Salary|الراتب/, /Savings|الادخار/, /Travel|السفر/, /Monthly|شهري/];
+
+const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
+const dates = (page: Page) => page.locator('zui-datepicker-range-field');
+const ordersUnder = (page: Page, title: string) =>
+  page
+    .locator('section')
+    .filter({ hasText: someWords(title) })
+    .locator('ravo-tile [role=button]');
+const choose = (page: Page, name: RegExp) => goOn(page, () => tile(page, name).click());
+
+async function enter(page: Page, value = '100', from = '05/03/2090', to = '28/09/2090') {
+  await amount(page).fill(value);
+  await dates(page).locator('input').first().fill(from);
+  await dates(page).locator('input').last().fill(to);
+}
+
+async function start(page: Page, kind: string, to: RegExp, from: RegExp) {
+  await open(page, 'Transfers', 'Standing Orders', kind);
+  await choose(page, to);
+  await choose(page, from);
+}
+
+/** All are paid from the savings account, which has no orders at first. */
+const kinds = [
+  { name: 'self', entry: 'Between my Accounts', to: TRAVEL, total: '105.75', receipt: 'Travel' },
+  { name: 'kvb', entry: 'Within KVB', to: /Palm Grove/, total: '105.75', receipt: 'Palm Grove' },
+  { name: 'local', entry: 'Local', to: /Blue Door/, total: '105.75', receipt: 'Blue Door' },
+  { name: 'international', entry: 'International', to: /Emma/, currency: 'GBP', total: '104.80', receipt: 'Emma Brown' },
+];
+
+inBothLanguages((language) => {
+  // The dates travel as they were picked, east and west of the bank.
+  test.use({ timezoneId: language === 'en' ? 'America/Los_Angeles' : 'Pacific/Auckland' });
+
+  test('an order of each kind is made, and then stands under its account', async ({ page, bank, look }) => {
+    test.slow();
+    // The one confirms by a code, the other without.
+    await signIn(page, language === 'en' ? 'omar.nocode' : 'zaid.free');
+    for (const { name, entry, to, currency, total, receipt } of kinds) {
+      const see = (step: string) => (['self', 'international'].includes(name) ? look(`order-${name}-${step}`) : undefined);
+      await open(page, 'Transfers', 'Standing Orders', entry);
+      await tile(page, to).waitFor();
+      await see('main');
+      await choose(page, to);
+      if (name === 'self') await see('from');
+      await choose(page, SAVINGS);
+      await select(page, 0, MONTHLY);
+      if (currency) await toggle(page, currency);
+      await enter(page);
+      if (name !== 'local') await look(`order-${name}-details`);
+      await proceed(page);
+      await expect(boxes(page)).toContainText(new RegExp(`05/03/2090.*28/09/2090.*${total}`));
+      await see('confirm');
+      await confirm(page, bank);
+      await see('summary');
+      expect(await keepReceipt(page)).toContain(receipt);
+      await goOn(page, () => press(page, 'Finish'));
+    }
+    await open(page, 'Transfers', 'Standing Orders', 'Management');
+    await choose(page, SAVINGS);
+    await expect(ordersUnder(page, 'Standing Orders Active')).toHaveCount(kinds.length);
+  });
+
+  test('an order is opened with its executions, and cancelled', async ({ page, bank, look }) => {
+    await signIn(page);
+    await open(page, 'Transfers', 'Standing Orders', 'Management');
+    await tile(page, SAVINGS).waitFor();
+    await look('orders-accounts');
+    await choose(page, SAVINGS);
+    await page.locator('ravo-dear-note').waitFor();
+    await look('orders-none');
+    await choose(page, SAVINGS);
+    await choose(page, SALARY);
+    await expect(ordersUnder(page, 'Standing Orders Inactive')).toHaveCount(2);
+    await look('orders-list');
+    await goOn(page, () => ordersUnder(page, 'Standing Orders Active').first().click());
+    await expect(page.locator('#executions ravo-text-viewer')).toHaveCount(4);
+    await look('orders-details');
+
+    await goOn(page, () => press(page, 'Delete'));
+    await goOn(page, () => back(page));
+    await goOn(page, () => press(page, 'Delete'));
+    await look('orders-confirm');
+    await confirm(page, bank);
+    await look('orders-summary');
+    expect(await keepReceipt(page)).toContain('Standing order cancelled');
+    expect(await asked(bank, '/private/v2/standingorders/cancel')).toEqual(['POST', 'CANCELLED', 'POST', 'SUCCESS']);
+
+    await goOn(page, () => back(page));
+    await open(page, 'Management');
+    await choose(page, SALARY);
+    await expect(ordersUnder(page, 'Standing Orders Inactive')).toHaveCount(3);
+    await goOn(page, () => ordersUnder(page, 'Standing Orders Inactive').first().click());
+    await expect(boxes(page).first()).toContainText('1,500.00');
+    await expect(button(page, 'Delete')).toHaveCount(0);
+  });
+});
+
+test('what is wrong stands under its field, and nothing is sent', async ({ page, bank }) => {
+  await page.clock.setFixedTime('2090-03-01T12:00:00');
+  await signIn(page, 'nada.nofunds');
+  await open(page, 'Transfers', 'Standing Orders', 'Local');
+  await choose(page, /Blue Door/);
+  await expect(tile(page, TRAVEL)).toHaveCount(0);
+  await tile(page, /Current account/).click();
+  await expectNotice(page, /insufficient funds/);
+  await choose(page, SALARY);
+
+  for (const [entries, reason] of [
+    [['0', '05/03/2090', '05/04/2090'], 'Must be greater than 0'],
+    [['10', '05/03/2090', ''], 'Required'],
+    [['10', '05/03/2090', '04/03/2090'], 'To date must be greater than from'],
+    [['10', '05/03/2090', '29/03/2090'], 'Days from 29 through 31 are not allowed'],
+    [['10', '01/03/2090', '05/03/2090'], 'Required'],
+  ] as const) {
+    await enter(page, entries[0], entries[1], entries[2]);
+    await press(page, 'Proceed');
+    await expect(page.locator('zui-form')).toContainText(reason);
+  }
+  expect(await asked(bank, ORDERS)).toEqual([]);
+  await enter(page, '0.01', '02/03/2090', '02/03/2090');
+  await proceed(page);
+});
+
+test('after a failed fee, a refused order and a lost answer there is one order, with the fee of its frequency', async ({ page, bank }) => {
+  await signIn(page, 'zaid.free');
+  await start(page, 'Within KVB', /Palm Grove/, SALARY);
+  await expect(boxes(page)).toContainText('0.15');
+  await bank.next(FEE, { status: 400, body: { message: 'No fee.' } });
+  await select(page, 0, MONTHLY);
+  await expectNotice(page, /No fee/);
+  await expect(boxes(page)).not.toContainText('0.15');
+
+  await enter(page);
+  await bank.next(`${ORDERS}/bank`, { status: 400, body: { message: 'Not today.' } });
+  await press(page, 'Proceed');
+  await expectNotice(page, /Not today/);
+  await expect(amount(page)).toHaveValue('100.00');
+  await goOn(page, () => tapTwice(button(page, 'Proceed')));
+  await bank.next(`${ORDERS}/bank/*`, { method: 'PATCH', fault: 'lost' });
+  await confirm(page, bank);
+  expect(await asked(bank, ORDERS)).toEqual(['POST', 'POST', 'SUCCESS']);
+  expect((await posted(bank, `${ORDERS}/bank`))[1]).toMatchObject({ frequencyTransfer: 'M', feeWithoutVAT: { value: 5 } });
+  await back(page);
+  await expect(page).toHaveURL(/dashboard/);
+});
+
+test('each way out of the confirmation leads where it says', async ({ page, bank }) => {
+  await signIn(page, 'zaid.free');
+  await start(page, 'Between my Accounts', SAVINGS, SALARY);
+  await enter(page);
+  await proceed(page);
+  await edit(page, 2);
+  await expect(amount(page)).toHaveValue('');
+  await enter(page);
+  await proceed(page);
+  await bank.next(`${ORDERS}/own/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
+  await back(page);
+  await expectNotice(page, /Not now/);
+  await expect(page).toHaveURL(/-confirm$/);
+  await goOn(page, () => back(page));
+  await enter(page);
+  await proceed(page);
+  await goOn(page, () => press(page, 'Cancel'));
+  expect(await asked(bank, ORDERS)).toEqual(['POST', 'POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED']);
+
+  // The next order reads the balances anew.
+  const reads = (await bank.received('/private/v1/accounts')).length;
+  await open(page, 'Between my Accounts');
+  await tile(page, SAVINGS).waitFor();
+  expect(await bank.received('/private/v1/accounts')).toHaveLength(reads + 1);
+});

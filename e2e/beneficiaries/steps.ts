@@ -1,0 +1,62 @@
+// What a customer does on the pages of beneficiaries and standing orders.
+import { type Page } from '@playwright/test';
+import type { Json } from '../../bank/contract.ts';
+import { confirm, downloadReceipt, goOn, open, press, signIn } from '../support/customer.ts';
+import { type Bank, expect } from '../support/test.ts';
+import { words } from '../support/words.ts';
+
+export const BENEFICIARIES = '/private/v1/beneficiaries';
+
+/** By its whole label; of two with the same one, the first. */
+export const input = (page: Page, label: string) => page.getByRole('textbox', { name: words(label) }).first();
+export const card = (page: Page, name: string | RegExp) => page.locator('ravo-bills-wrapper').filter({ hasText: name });
+export const tile = (page: Page, name?: string | RegExp) => page.locator('ravo-tile').filter({ hasText: name }).getByRole('button').first();
+export const toggle = (page: Page, choice: string) => page.locator('zui-radio-toggle-field').getByText(words(choice)).click();
+export const proceed = (page: Page) => goOn(page, () => press(page, 'Proceed'));
+export const edit = (page: Page, box = 0) => goOn(page, () => page.locator('ravo-record-boxes').getByText(words('Edit')).nth(box).click());
+
+export async function fill(page: Page, entries: Readonly<Record<string, string>>) {
+  for (const [label, text] of Object.entries(entries)) await input(page, label).fill(text);
+}
+
+export async function expectFilled(page: Page, entries: Readonly<Record<string, string>>) {
+  for (const [label, text] of Object.entries(entries)) await expect(input(page, label)).toHaveValue(text);
+}
+
+export async function select(page: Page, nth: number, choice: RegExp) {
+  await page.locator('ravo-select .zui-form-field__data').nth(nth).click();
+  await page.locator('ravo-choice-row').filter({ hasText: choice }).click();
+  await expect(page.locator('ravo-choice-row')).toHaveCount(0);
+}
+
+export async function openHub(page: Page, user?: string) {
+  await signIn(page, user);
+  await open(page, 'Transfers', 'Beneficiary Management');
+}
+
+export async function startAdding(page: Page, section: string) {
+  await toggle(page, section);
+  await goOn(page, () => press(page, 'Add New Beneficiary'));
+}
+
+/** Confirms a new beneficiary, and waits for the call that the receipt orders. */
+export async function confirmAndActivate(page: Page, bank: Bank) {
+  await confirm(page, bank);
+  await expect(page.locator('ravo-activation-call')).toContainText('05******');
+  await expect(page.locator('ravo-activation-call button')).toBeDisabled();
+}
+
+/** Downloads and shares it. Answers the text of the PDF. */
+export async function keepReceipt(page: Page) {
+  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'Shared success'), press(page, 'Share')]);
+  return downloadReceipt(page);
+}
+
+/** The bodies posted to a path. */
+export const posted = async (bank: Bank, path: string): Promise<Json[]> => (await bank.received(path, 'POST')).map(({ body }) => body);
+
+/** What the bank was asked to do below a path: "POST" for a new transaction, else the state that it should get. */
+export const asked = async (bank: Bank, base: string) =>
+  (await bank.received())
+    .filter(({ method, path }) => method !== 'GET' && path.startsWith(base))
+    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));

@@ -1,0 +1,81 @@
+import { Component, computed } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
+import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { BillsWrapperComponent } from '@shared/bills/bills-wrapper';
+import { NoResultsComponent } from '@shared/page/no-results';
+import { StepPageComponent } from '@shared/page/step-page';
+import { BeneficiaryFilterPipe } from '@shared/text/filter-pipes';
+import { distinctUntilChanged, EMPTY, startWith, switchMap } from 'rxjs';
+import { injectSections } from '../sections';
+import { BeneficiaryManagementSearchForm } from './search-form';
+
+/** The beneficiaries of one section, with a search. */
+@Component({
+  selector: 'ravo-transfers-beneficiary-management-main-view',
+  imports: [
+    BeneficiaryFilterPipe,
+    BillsWrapperComponent,
+    NoResultsComponent,
+    StepPageComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+    ZuiIconComponent,
+    ZuiRadioToggleFieldComponent,
+    ZuiTextFieldComponent,
+  ],
+  template: `
+    <ravo-step-page title="private.transfers.beneficiary_management.title">
+      @if (section(); as section) {
+        <zui-radio-toggle-field type="compact" [model]="form.beneficiarySections" />
+        <zui-text-field [model]="form.searchField">
+          <ng-template #afterInside><zui-icon icon="search" /></ng-template>
+        </zui-text-field>
+        <zui-button
+          id="newBeneficiary"
+          type="full"
+          typeStyle="primary"
+          leftIcon="plus"
+          [text]="'common.new_beneficiary' | translate"
+          (execute)="section.add()"
+        />
+        @for (one of list() | beneficiaryFilter: form.searchField.value; track one) {
+          @let card = section.card(one);
+          <ravo-bills-wrapper
+            activable
+            [nickname]="card.title"
+            [status]="one.status"
+            [subscription]="card.lines[0]"
+            [biller]="card.lines[1]"
+            [name]="card.lines[2]"
+            [hideInfo]="card.isActive"
+            (editAction)="section.edit(one)"
+            (infoAction)="section.explain(one)"
+            (deleteAction)="section.delete(one)"
+          />
+        }
+      } @else {
+        <ravo-no-results />
+      }
+    </ravo-step-page>
+  `,
+})
+export class TransfersBeneficiaryManagementMainViewComponent {
+  readonly #sections = injectSections();
+
+  protected readonly form = new BeneficiaryManagementSearchForm();
+  protected readonly section = computed(() => {
+    const id = this.form.beneficiarySections.value;
+    return id && this.#sections[id];
+  });
+  protected readonly list = toSignal(
+    this.form.beneficiarySections.valueChange$.pipe(
+      startWith(this.form.beneficiarySections.value),
+      distinctUntilChanged(),
+      switchMap((id) => (id ? this.#sections[id].load().pipe(startWith(null)) : EMPTY)),
+    ),
+  );
+}

@@ -1,0 +1,104 @@
+import { inject } from '@angular/core';
+import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
+import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
+import {
+  type BankBeneficiaries,
+  BeneficiariesInternationalFacade,
+  BeneficiariesKvbFacade,
+  BeneficiariesLocalFacade,
+} from '@domains/transfers/facades/bank-beneficiaries';
+import { BeneficiariesFacade, isActive } from '@domains/transfers/facades/beneficiaries-facade';
+import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { type BENEFICIARY_SECTION_ITEMS } from '@shell/navigation/menus';
+import { type Observable } from 'rxjs';
+
+export type SectionId = (typeof BENEFICIARY_SECTION_ITEMS)[number]['id'];
+
+interface Card {
+  readonly title?: string;
+  readonly lines: readonly (string | undefined)[];
+  readonly isActive: boolean;
+}
+
+/** One kind of beneficiaries: its list, what a card shows of each, and where the card's actions lead. */
+export interface Section<T = Beneficiary | SendoraBeneficiary> {
+  /** Asks for the list anew. */
+  load(): Observable<readonly T[] | null>;
+  card(one: T): Card;
+  add(): void;
+  edit(one: T): void;
+  explain(one: T): void;
+  delete(one: T): void;
+}
+
+function bankSection(id: Exclude<SectionId, 'SENDORA'>, facade: BankBeneficiaries, loadList: (force: true) => void): Section<Beneficiary> {
+  const activeFlow = inject(FlowFacade);
+  const chosen = inject(BeneficiariesFacade);
+  const opens = (name: string) => (one: Beneficiary) => {
+    chosen.selectedBeneficiary = one;
+    chosen.selectedEnum = id;
+    activeFlow.sendEvent({ name });
+  };
+  return {
+    load() {
+      loadList(true);
+      return facade.beneficiariesResponse.value$;
+    },
+    card: (one) => ({
+      title: one.nickName,
+      lines: [one.name, id === 'BANK' ? undefined : one.bankName, one.account?.number],
+      isActive: isActive(one),
+    }),
+    add: () => activeFlow.sendEvent({ name: 'beneficiaryAdd', data: id }),
+    edit: opens('updateBeneficiaryNickname'),
+    explain: opens('infoBeneficiary'),
+    delete(one) {
+      facade.selectedBeneficiaryId = one.id;
+      activeFlow.sendEvent({ name: 'beneficiaryDelete', data: id });
+    },
+  };
+}
+
+const joined = (separator: string, ...parts: readonly (string | undefined)[]) => parts.filter(Boolean).join(separator);
+
+function sendoraSection(): Section<SendoraBeneficiary> {
+  const activeFlow = inject(FlowFacade);
+  const facade = inject(SendoraFacade);
+  const open = (one: SendoraBeneficiary) => {
+    facade.selectedBeneficiary = one;
+    activeFlow.sendEvent({ name: 'sendoraBeneficiaryManagement' });
+  };
+  return {
+    load() {
+      facade.loadSendoraBeneficiaries(true);
+      return facade.sendoraBeneficiariesResponse.value$;
+    },
+    card: (one) => ({
+      title: joined(' ', one.firstName, one.middleName, one.lastName),
+      lines: [one.deliveryDetail0, joined(' - ', one.deliveryType, one.countryName)],
+      isActive: one.status === 'A',
+    }),
+    add() {
+      facade.beginBeneficiaryAdd();
+      activeFlow.sendEvent({ name: 'beneficiaryAdd', data: 'SENDORA' });
+    },
+    edit: open,
+    explain: open,
+    delete(one) {
+      facade.selectedBeneficiaryV2 = one;
+      activeFlow.sendEventAfter(facade.postSendoraBeneficiaryV2(), { name: 'beneficiaryDelete', data: 'SENDORA' });
+    },
+  };
+}
+
+/** For a page of the hub, through which they speak to the flow. */
+export function injectSections(): Readonly<Record<SectionId, Section>> {
+  const [kvb, local, abroad] = [inject(BeneficiariesKvbFacade), inject(BeneficiariesLocalFacade), inject(BeneficiariesInternationalFacade)];
+  return {
+    BANK: bankSection('BANK', kvb, kvb.loadKvbBeneficiaries),
+    LOCAL: bankSection('LOCAL', local, local.loadLocalBeneficiaries),
+    SENDORA: sendoraSection(),
+    INTERNATIONAL: bankSection('INTERNATIONAL', abroad, abroad.loadInternationalBeneficiaries),
+  };
+}
