@@ -1,4 +1,4 @@
-import { afterNextRender, Component, DestroyRef, ElementRef, inject, signal } from '@angular/core';
+import { afterNextRender, Component, DestroyRef, ElementRef, inject, Injector, signal } from '@angular/core';
 
 /** What the customer does next, and what else the visible part of a foot may end with. */
 const ACTIONS = 'zui-button, zui-pin-code-field';
@@ -28,11 +28,12 @@ export function heightInView(area: number, actions: readonly number[], ends: rea
   selector: 'ravo-page-foot',
   template: '<ng-content />',
   styleUrl: './page-foot.css',
-  host: { '[class.floats]': 'floats()', '[style.inset-block-end.px]': 'offset()' },
+  host: { '[class.floats]': 'floats()', '[style.inset-block-end.px]': 'offset()', '(click)': 'showFirstError($event)' },
 })
 export class PageFootComponent {
   readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   readonly #destroyed = inject(DestroyRef);
+  readonly #injector = inject(Injector);
 
   /** Zero or less: by so much it hangs out of the scrolling area. */
   protected readonly offset = signal(0);
@@ -43,6 +44,14 @@ export class PageFootComponent {
       const area = this.#host.closest<HTMLElement>('.zui-shell__content');
       if (area) this.#watch(area);
     });
+  }
+
+  /** The button stays in view, while the field that says what is wrong may be far from it. */
+  protected showFirstError({ target }: Event): void {
+    if (!(target as Element).closest('zui-button')) return;
+    const page = this.#host.closest('.margin-top-views');
+    const show = () => page?.querySelector('[aria-invalid=true]')?.scrollIntoView({ block: 'center' });
+    if (!this.#destroyed.destroyed) afterNextRender(show, { injector: this.#injector });
   }
 
   #watch(area: HTMLElement): void {
