@@ -26,12 +26,18 @@ const app = spawn(
   ],
   {
     // The builder lists its chunks on stdout; its warnings and errors come on stderr.
-    stdio: ['ignore', 'ignore', 'inherit'],
+    stdio: ['ignore', 'ignore', 'pipe'],
     env: { ...process.env, PORT: undefined, BANK_URL: bank.url },
   },
 );
+app.stderr.pipe(process.stderr);
 app.on('exit', (code) => process.exit(code ?? 0));
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => app.kill());
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
+  process.on(signal, () => {
+    // Its bundler answers being stopped with a stack trace.
+    app.stderr.unpipe();
+    app.kill();
+  });
 
 while (
   !(await fetch(url).then(

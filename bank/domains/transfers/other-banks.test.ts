@@ -60,3 +60,16 @@ test('confirmed changes of aliases show in the list, and one that is taken is de
   await change('register', accounts[1], phone);
   assert.deepEqual(await listed(), [[id, '966511111111'], [mobile]]);
 });
+
+test('a transfer to the Gulf has fees of its own, and can be followed from the history', async () => {
+  const { client, get, accounts } = await signedIn();
+  const beneficiary = (await get('beneficiaries/INTERNATIONAL')).find(({ bankCountry }: Json) => bankCountry === 'AE');
+  const [today] = (await client.ask('POST', '/private/v1/fee/int', { beneficiary })).json;
+  assert.equal(today.reasonType, 'GCC');
+  const record = { accountFrom: accounts[0], beneficiary, amount: riyals(100), fee: today.type, feeAmount: today.fee };
+  await client.confirm('/private/v1/transfers', record);
+  const [{ transactionType, amount, uti }] = await get('accounts/1/transactions/last_ten');
+  assert.deepEqual([transactionType, amount.value], ['SWF', -117.25]);
+  const { json: tracked } = await client.ask('POST', '/private/v1/accounts/trackSwiftGPI', { transUTIReference: uti });
+  assert.equal(tracked.beneficiaryName, beneficiary.name);
+});
