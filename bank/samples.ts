@@ -62,6 +62,12 @@ const texts: readonly [name: RegExp, text: (n: number) => Json][] = [
   [/id$|key$|code$|reference|number$|no$/i, (n) => String(100 + n)],
 ];
 const words = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2').replace(/^./, (letter) => letter.toUpperCase());
+/** Finds the meaningless texts that `sample` makes up, on a screen that should have none. */
+export function fillerIn(shown: string): string[] {
+  const names = new Set(Object.values(records).flatMap(({ fields = {} }) => Object.keys(fields).map(words)));
+  const numbered = [...shown.matchAll(/^([A-Za-z ]+|الخيار) \d$/gm)];
+  return numbered.filter(([, name]) => ['Choice', 'الخيار'].includes(name) || names.has(name)).map(([line]) => line);
+}
 /** Flags that would keep a screen from showing what it has. */
 const exceptional = /hidden|locked|blocked|executed|expired|deleted|cancel|disabled|revoked|stopped|error|only/i;
 

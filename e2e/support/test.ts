@@ -107,7 +107,8 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-const overflow = () =>
+/** Pixels by which the page is too wide. Runs in the browser. */
+export const overflow = () =>
   Math.max(
     ...[document.documentElement, ...document.querySelectorAll('.zui-shell__content')].map((area) => area.scrollWidth - area.clientWidth),
   );

@@ -1,0 +1,70 @@
+import { type Locator, type Page } from '@playwright/test';
+import { fillerIn } from '../../bank/samples.ts';
+import { back, goOn, notices, openSideMenu, signIn } from '../support/customer.ts';
+import { expect, inBothLanguages, overflow, test } from '../support/test.ts';
+
+const RAW_KEY = /\b(?:private|public|common|components|errors)\.\w+[.\w]*/g;
+
+/** Waits until the page has its answers: no request is open three looks in a row. */
+async function quiet(page: Page, open: ReadonlySet<unknown>) {
+  let calm = 0;
+  await expect.poll(() => (calm = open.size ? 0 : calm + 1), { intervals: [60] }).toBeGreaterThan(2);
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+}
+
+/** Signs in. `walk` opens each entry, checks its page, walks that too if it is a menu, and comes back. */
+async function walker(page: Page) {
+  const open = new Set<unknown>();
+  page.on('request', (request) => open.add(request));
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+  const seen = new Set<string>();
+
+  async function check() {
+    await quiet(page, open);
+    const shown = await page.locator('body').innerText();
+    const found = {
+      keys: shown.match(RAW_KEY) ?? [],
+      filler: fillerIn(shown),
+      notices: await notices(page).allInnerTexts(),
+      isTooWide: (await page.evaluate(overflow)) > 1,
+    };
+    expect.soft(found, page.url()).toEqual({ keys: [], filler: [], notices: [], isTooWide: false });
+  }
+
+  async function walk(entries: Locator, reveal?: () => Promise<void>) {
+    const from = page.url();
+    for (let index = 0; index < (await entries.count()); index++) {
+      await reveal?.();
+      await goOn(page, () => entries.nth(index).click());
+      await check();
+      const isNew = !seen.has(page.url());
+      seen.add(page.url());
+      if (isNew) await walk(page.locator('ravo-menu-item'));
+      await goOn(page, () => back(page));
+      await expect(page).toHaveURL(from);
+      await quiet(page, open);
+    }
+  }
+
+  await signIn(page);
+  await check();
+  return { walk, seen };
+}
+
+inBothLanguages(() => {
+  test('every tile and footer entry leads through its menus to sound pages, and back', async ({ page }) => {
+    test.slow();
+    const { walk, seen } = await walker(page);
+    await walk(page.locator('zui-card-button'));
+    await walk(page.locator('.zui-footer__items .zui-contextual-link:not([aria-current])'));
+    expect(seen.size).toBeGreaterThan(30);
+  });
+
+  test('so does every entry of the side menu', async ({ page }) => {
+    test.slow();
+    const { walk, seen } = await walker(page);
+    await walk(page.locator('zui-side-menu-item'), () => openSideMenu(page));
+    expect(seen.size).toBeGreaterThan(10);
+  });
+});
