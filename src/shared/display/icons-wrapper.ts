@@ -4,6 +4,6 @@ import { Component } from '@angular/core';
 @Component({
   selector: 'ravo-icons-wrapper',
   template: '<ng-content />',
-  styles: ':host { display: flex; justify-content: space-evenly; }',
+  styles: ':host { display: flex; justify-content: space-evenly; gap: var(--zui-space-4); }',
 })
 export class IconsWrapperComponent {}

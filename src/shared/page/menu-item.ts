@@ -10,7 +10,9 @@ import { BoxComponent } from '@shared/display/box/box';
   hostDirectives: [ZuiPressDirective],
   template: `
     <ravo-box type="card" padding="horizontal">
-      <zui-icon [icon]="icon()" [fillBg]="icon() ? 'var(--zui-brand-color-primary-1)' : null" />
+      @if (icon()) {
+        <zui-icon fillBg="var(--zui-brand-color-primary-1)" [icon]="icon()" />
+      }
       <span class="text">{{ text() }}</span>
       <zui-icon class="chevron" icon="chevronRight" />
     </ravo-box>

@@ -1,4 +1,4 @@
-import { Component, inject, InjectionToken } from '@angular/core';
+import { Component, inject, InjectionToken, Injector, runInInjectionContext } from '@angular/core';
 import { type Routes } from '@angular/router';
 import { type MenuItem } from '@domains/identity/models/menu-item';
 import { type FlowNames } from '@framework/flows/flow';
@@ -14,7 +14,7 @@ export interface HomeMenu {
   readonly unfiltered?: true;
   /** Each time the page is shown, also when a feature leads back to it. It may inject what it needs. */
   readonly opened?: () => void;
-  /** Before the customer goes back. */
+  /** Before the customer goes back. It may inject too. */
   readonly left?: () => void;
 }
 const HOME_MENU = new InjectionToken<HomeMenu>('home menu');
@@ -22,13 +22,18 @@ const HOME_MENU = new InjectionToken<HomeMenu>('home menu');
 @Component({
   selector: 'ravo-home-menu-page',
   imports: [HomeMenuComponent],
-  template: ` <ravo-home-menu [title]="menu.title" [items]="menu.items" [unfiltered]="menu.unfiltered ?? false" (back)="menu.left?.()" /> `,
+  template: ` <ravo-home-menu [title]="menu.title" [items]="menu.items" [unfiltered]="menu.unfiltered ?? false" (back)="leave()" /> `,
 })
 class HomeMenuPage {
+  readonly #injector = inject(Injector);
   protected readonly menu = inject(HOME_MENU);
 
   constructor() {
     this.menu.opened?.();
+  }
+
+  protected leave(): void {
+    if (this.menu.left) runInInjectionContext(this.#injector, this.menu.left);
   }
 }
 
