@@ -9,6 +9,7 @@ import {
 } from '@domains/transfers/models/beneficiary-requests';
 import { type TextKey } from '@framework/i18n/text-key';
 import { type Exit } from '@shared/confirmation/confirmation';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 import { type Observable } from 'rxjs';
 
@@ -78,8 +79,7 @@ export const leavesAnyway = (facade: BankBeneficiaries, event: string): Exit => 
 
 /** Ends the flow with a fresh facade, or stays if the bank refuses to cancel. */
 export const leavesIfCancelled = (facade: BankBeneficiaries): Exit => ({
-  cancels: 'first',
-  event: (cancelled) => (cancelled ? 'finish' : undefined),
+  ...onceCancelled('finish'),
   clear: (cancelled) => cancelled && facade.reset(),
 });
 

@@ -10,7 +10,7 @@ import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dea
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
 import { StepPageComponent } from '@shared/page/step-page';
-import { onceCancelled } from '@shared/sendora/once-cancelled';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { filter, map, tap } from 'rxjs';
 import { TEXTS } from '../transfer-texts';
 

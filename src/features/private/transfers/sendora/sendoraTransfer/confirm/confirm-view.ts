@@ -7,7 +7,7 @@ import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { hasMoneygramOption } from '@shared/sendora/moneygram-option';
-import { onceCancelled } from '@shared/sendora/once-cancelled';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { transferBoxes } from '../transfer-boxes';
 import { TEXTS, TITLE } from '../transfer-texts';
 

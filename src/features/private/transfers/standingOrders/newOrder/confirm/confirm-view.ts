@@ -1,15 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { TermsType } from '@framework/core/codes/choices';
 import { withState } from '@framework/core/transactions/transaction-road';
-import { confirmation, type Exit } from '@shared/confirmation/confirmation';
+import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { orderBoxes } from '../order-boxes';
 import { ORDER_KIND } from '../order-kind';
-
-/** The customer stays if the bank refuses to cancel. */
-const onceCancelled = (event: string): Exit => ({ cancels: 'first', event: (cancelled) => (cancelled ? event : undefined) });
 
 /** The customer checks the order that the bank has made of the draft, and confirms it. */
 @Component({

@@ -3,7 +3,7 @@ import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { StepPageComponent } from '@shared/page/step-page';
-import { onceCancelled } from '@shared/sendora/once-cancelled';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { formTitle } from '../../beneficiary-texts';
 import { SendoraBeneficiaryDetailsComponent } from '../../details/beneficiary-details';
 

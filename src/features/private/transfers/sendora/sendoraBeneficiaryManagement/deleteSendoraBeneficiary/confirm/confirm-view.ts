@@ -4,7 +4,7 @@ import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
 import { StepPageComponent } from '@shared/page/step-page';
-import { onceCancelled } from '@shared/sendora/once-cancelled';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { switchMap } from 'rxjs';
 import { key } from '../../beneficiary-texts';
 import { SendoraBeneficiaryDetailsComponent } from '../../details/beneficiary-details';
