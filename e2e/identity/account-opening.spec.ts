@@ -309,6 +309,16 @@ test('Nafath is started again after a refusal, a failed poll and a failed retrie
   await passNafath(page);
 });
 
+test('a test back end is told by Refresh that Nafath has confirmed', async ({ page, bank, look }) => {
+  await toNafath(page, '2200000014');
+  await page.locator('input#dateOfBirth').click();
+  await page.locator('.zui-picker__done').click();
+  await expect(page.locator('.zui-picker__done')).toHaveCount(0);
+  await look('open-nafath-refresh');
+  await goOn(page, () => press(page, 'Refresh'));
+  expect((await bank.received(NAFATH, 'GET')).at(-1)?.path).toMatch(/force=true&_dob=\d{4}-\d\d-\d\d$/);
+});
+
 test('each refusal of an applicant has its page, with a way out', async ({ page }) => {
   for (const [id, step, message] of [
     ['1200000003', 'minor', 'You must be older than 15'],

@@ -202,6 +202,21 @@ test('a wrong PIN, a taken name, a wrong code and a lost answer are each told on
   expect(await bank.received(COMMIT)).toHaveLength(2);
 });
 
+test('a newcomer is sent to the web site where the app opens no account for them', async ({ page, bank, context }) => {
+  await context.route('https://**', (route) => route.fulfill({ body: 'The web site' }));
+  await toRegistration(page);
+  for (const [information, address] of [
+    [{ sndSaudiEnabled: false }, /personal-registration$/],
+    [{ sndOnboardingEnabled: false }, /^(?!.*personal-registration)https:/],
+  ] as const) {
+    await bank.inform(information);
+    await giveId(page, '1234567890');
+    const [site] = await Promise.all([context.waitForEvent('page'), press(page, 'Open New Account')]);
+    await expect(site).toHaveURL(address);
+    await goOn(page, () => press(page, 'Finish'));
+  }
+});
+
 test('a name that is taken at the last moment is told to this customer only', async ({ page, bank }) => {
   await toCredentials(page, 1);
   await fill(page, { username: 'hassan.new', ...passwords });

@@ -10,6 +10,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { type CallBack } from '@shared/confirmation/call-back/call-back';
 import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
 import { provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
+import { ScrollIntoViewDirective } from '@shared/identity/scroll-into-view';
 import { defer, filter } from 'rxjs';
 import { confirmingCall } from './confirming-call';
 import { UserDetailsFormModel } from './credentials-form';
@@ -24,6 +25,7 @@ import { JourneyPageComponent } from './journey-page';
     IvrVerificationComponent,
     JourneyLinesComponent,
     JourneyPageComponent,
+    ScrollIntoViewDirective,
     TranslatePipe,
     ZuiIconComponent,
     ZuiPanelComponent,
@@ -54,7 +56,7 @@ import { JourneyPageComponent } from './journey-page';
       }
       <ravo-journey-lines />
       @if (call.isShown()) {
-        <zui-panel below [header]="false">
+        <zui-panel below ravoScrollIntoView [header]="false">
           <app-ivr-verification [phoneNumber]="call.phoneNumber()" (callMePress)="call.order()" (confirmPress)="call.ask()" />
         </zui-panel>
       }

@@ -5,6 +5,7 @@ import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { SelectComponent } from '@shared/fields/select/select';
+import { ScrollIntoViewDirective } from '@shared/identity/scroll-into-view';
 import { BranchNoteComponent } from './branch-note';
 import { FormPageComponent } from './form-page';
 import { PurposeDetailsForm } from './purpose-form';
@@ -16,6 +17,7 @@ import { PurposeDetailsForm } from './purpose-form';
     BranchNoteComponent,
     FormPageComponent,
     GenericWrapperComponent,
+    ScrollIntoViewDirective,
     SelectComponent,
     TranslatePipe,
     ZuiCheckboxFieldComponent,
@@ -38,7 +40,7 @@ import { PurposeDetailsForm } from './purpose-form';
         <zui-checkbox-field [model]="form.politicallyIdentifiedPerson" />
         <zui-checkbox-field [model]="form.relativeOfAPoliticallyIdentifiedPerson" />
         @if (form.isPolitical()) {
-          <ravo-branch-note reason="public.onboarding.purpose_details.pep_info" />
+          <ravo-branch-note ravoScrollIntoView reason="public.onboarding.purpose_details.pep_info" />
         }
         <zui-checkbox-field [model]="form.theRealBeneficiaryOfTheAccount" />
         <zui-checkbox-field [model]="form.personWithDisability" />

@@ -23,7 +23,7 @@ import { CreateLoginForm } from './create-login-form';
         <zui-text-field autocomplete="username" [model]="form.userName" (blurEvent)="checkName()" />
         <zui-password-field [model]="form.password" />
         <zui-password-field [model]="form.confirmPassword" />
-        <zui-text-field inputMode="email" [model]="form.email" />
+        <zui-text-field class="zui-form-field--ltr" inputMode="email" [model]="form.email" />
         <zui-text-field [model]="form.mobileNumber" />
       </ravo-box>
     </ravo-onboarding-form-page>
