@@ -203,7 +203,7 @@ test('a wrong PIN, a taken name, a wrong code and a lost answer are each told on
 });
 
 test('a newcomer is sent to the web site where the app opens no account for them', async ({ page, bank, context }) => {
-  await context.route('https://**', (route) => route.fulfill({ body: 'The web site' }));
+  await context.route(/^https:/, (route) => route.fulfill({ body: 'The web site' }));
   await toRegistration(page);
   for (const [information, address] of [
     [{ sndSaudiEnabled: false }, /personal-registration$/],
