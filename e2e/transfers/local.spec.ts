@@ -1,5 +1,7 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn } from '../support/customer.ts';
+import { iban } from '../../bank/money.ts';
+import { confirmAndActivate, fill } from '../beneficiaries/steps.ts';
+import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, press } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
 import { amount, asked, DUNE, finish, HARBOUR, pick, posted, proceed, SALARY, start, TRANSFERS } from './steps.ts';
@@ -103,4 +105,18 @@ test('the balance bounds the amount, an emptied note is gone, and without regula
   await expect(chosenFee(page)).toBeVisible();
   await goOn(page, () => proceed(page).click());
   expect(await posted(bank, `${TRANSFERS}/local`)).toMatchObject({ instruction1: null, amount: { value: 10 } });
+});
+
+test('somebody added from the first step is paid on the rail of their bank', async ({ page, bank }) => {
+  await start(page, LOCAL, 'zaid.free');
+  await goOn(page, () => press(page, 'Add New Beneficiary'));
+  await fill(page, { 'Account Number': iban('32000000005678', '92'), 'Short Name': 'Plumber', 'Full Name': 'Adel Shammari' });
+  await goOn(page, () => press(page, 'Proceed'));
+  await confirmAndActivate(page, bank);
+  await goOn(page, () => back(page));
+  await pick(page, 'Plumber', SALARY);
+  await enter(page, '100', '0.57');
+  await goOn(page, () => proceed(page).click());
+  await confirm(page, bank);
+  expect(await asked(bank)).toEqual(['POST ips', 'SUCCESS ips']);
 });
