@@ -29,6 +29,11 @@ export const addedTexts = {
     },
   },
   private: {
+    credit_cards: {
+      apply_track_card: { approved_limit: { en: 'Approved Limit', ar: 'الحد المعتمد' } },
+      /** Names the icon to screen readers. */
+      details: { complain: { en: 'Report a problem', ar: 'الإبلاغ عن مشكلة' } },
+    },
     dashboard: {
       /** Names the picture to screen readers. */
       change_picture: { en: 'Change your picture', ar: 'تغيير صورتك' },

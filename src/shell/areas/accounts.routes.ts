@@ -14,7 +14,11 @@ export const AccountsModule: Routes = [
       (m) => m.AccountsAccountTransactionHistoryModule,
     ),
   ),
-  feature(Accounts.debit_card_stop_reissue),
+  feature(Accounts.debit_card_stop_reissue, () =>
+    import('@features/private/accounts/debitCardStopReissue/debit-card-stop-reissue.routes').then(
+      (m) => m.AccountsDebitCardStopReissueModule,
+    ),
+  ),
   {
     path: Accounts.iban_letter_certificate.flowName,
     loadChildren: () => import('./iban-letter-certificate.routes').then((m) => m.AccountsIbanLetterCertificateModule),

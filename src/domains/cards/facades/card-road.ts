@@ -1,13 +1,11 @@
+import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { type OperationRecord, TransactionRoad, type TransactionSteps } from '@framework/core/transactions/transaction-road';
 import { type AnyModel, type Json, make, type ModelBase } from '@framework/models/model';
 import { filter, type Observable } from 'rxjs';
 
-type ById = { readonly params: { readonly id: string } };
-type Operations<N extends string, T> = Record<`post${N}`, (call: { readonly body: T }) => Observable<T>> &
-  Record<`get${N}ById`, (call: ById) => Observable<T>> &
-  Record<`patch${N}ById`, (call: ById & { readonly body: T }) => Observable<T>>;
+type Operations<N extends string, T extends OperationRecord> = Parameters<typeof transactionSteps<N, T>>[0];
 
 interface CardSteps<T extends OperationRecord> extends Pick<TransactionSteps<T>, 'parse' | 'asksCode' | 'receipt'> {
   /** Laid over the caller's record at the creation. */
@@ -20,13 +18,13 @@ interface CardSteps<T extends OperationRecord> extends Pick<TransactionSteps<T>,
 export class CardRoad<const N extends string, T extends OperationRecord> extends TransactionRoad<T> {
   constructor(api: NoInfer<Operations<N, T>>, name: N, holder: () => CodeGetResponse<T>, options: NoInfer<CardSteps<T>> = {}) {
     const { adds, body, ...steps } = options;
-    const operations = api as Operations<string, T>;
+    const { create, read, change } = transactionSteps<N, T>(api, name);
     super({
       ...steps,
       holder,
-      create: (record) => operations[`post${name}`]({ body: copyOf(record, adds) }),
-      read: (id) => operations[`get${name}ById`]({ params: { id } }),
-      change: (id, record) => operations[`patch${name}ById`]({ params: { id }, body: body?.(record) ?? record }),
+      create: create && ((record) => create(copyOf(record, adds))),
+      read,
+      change: (id, record) => change(id, body?.(record) ?? record),
       sends: body ? 'record' : 'state',
     });
   }

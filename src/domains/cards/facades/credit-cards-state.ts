@@ -22,11 +22,11 @@ export interface RestOfExpenses {
 }
 
 export interface OwnPaymentFormValues {
-  readonly account: Account;
-  readonly card: Card;
+  readonly account: Account | null;
+  readonly card: Card | null;
   /** The kind of payment. */
-  readonly details: string;
-  readonly detailsOther: number | null;
+  readonly details: string | null;
+  readonly detailsOther: number | undefined;
 }
 
 export type PrintedName = keyof typeof Applications.PrepaidCreditCardApplicationEnums.PrintedNameOnCardEnum;

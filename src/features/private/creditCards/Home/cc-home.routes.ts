@@ -1,3 +1,5 @@
+import { inject } from '@angular/core';
+import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { homeMenu } from '@shared/page/home-menu/home-menu-page';
 import { CreditCardFlowNames } from '@shell/navigation/flow-names';
 import { CREDIT_CARDS_MENU_ITEMS } from '@shell/navigation/menus';
@@ -5,4 +7,5 @@ import { CREDIT_CARDS_MENU_ITEMS } from '@shell/navigation/menus';
 export const CcHomeModule = homeMenu(CreditCardFlowNames.home, {
   title: 'private.credit_cards.home.credit_cards',
   items: CREDIT_CARDS_MENU_ITEMS,
+  left: () => inject(CreditCardsFacade).reset(),
 });

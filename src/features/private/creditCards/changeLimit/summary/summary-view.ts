@@ -1,0 +1,32 @@
+import { Component, inject } from '@angular/core';
+import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { type Note } from '@shared/confirmation/dear-note/dear-note';
+import { receipt } from '@shared/confirmation/receipt/receipt';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { SummaryComponent } from '@shared/confirmation/summary/summary';
+import { changeLimitBoxes } from '../change-limit-boxes';
+
+@Component({
+  selector: 'ravo-cc-change-limit-summary-view',
+  imports: [RecordBoxesComponent, SummaryComponent],
+  template: `
+    <ravo-summary title="private.credit_cards.change_limit.title" [note]="note" [receipt]="receipt">
+      <ravo-record-boxes [boxes]="boxes" />
+    </ravo-summary>
+  `,
+})
+export class ChangeLimitSummaryViewComponent {
+  readonly #cards = inject(CreditCardsFacade);
+
+  readonly #texts = inject(TranslateService);
+  readonly #changed = this.#texts.instant('private.credit_cards.change_limit.limit_changed');
+
+  protected readonly note: Note = { lines: [{ text: `${this.#cards.selectedCard?.cardType ?? ''} ${this.#changed}` }] };
+  protected readonly boxes = changeLimitBoxes(
+    this.#cards.postChangeLimitResponse.value,
+    this.#cards.selectedCardLendingProgram,
+    this.#texts,
+  );
+  protected readonly receipt = receipt(() => this.#cards.downloadChangeLimitsPdf());
+}

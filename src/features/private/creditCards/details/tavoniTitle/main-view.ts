@@ -1,0 +1,69 @@
+import { Component, ErrorHandler, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
+import { type KeyTavoniResponse } from '@domains/cards/models/credit-cards';
+import { raise } from '@framework/core/state/failures';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { SystemBrowserFeature } from '@native/apps/system-browser';
+import { GenericItemComponent } from '@shared/display/generic-item';
+import { TileComponent } from '@shared/display/tile';
+import { TitleComponent } from '@shared/display/title';
+import { StepPageComponent } from '@shared/page/step-page';
+
+/** The protection programs, with the card's own marked. A tap on another one asks for the change. */
+@Component({
+  selector: 'ravo-tavoni-title-main-view',
+  imports: [GenericItemComponent, StepPageComponent, TileComponent, TitleComponent, TranslatePipe, ZuiPressDirective, ZuiTextComponent],
+  template: `
+    <ravo-step-page title="private.credit_cards.details.title">
+      <ravo-title
+        >{{ 'private.credit_cards.details.tavoni_program' | translate }} <span class="required" aria-hidden="true">*</span></ravo-title
+      >
+      @for (program of programs(); track program.key) {
+        @let isCurrent = program.key === current;
+        <ravo-tile [isPressable]="!isCurrent" [label]="program.description" (click)="isCurrent || choose(program)">
+          <ravo-generic-item>
+            <zui-text slot="main-content" fontSize="m" weight="bold">{{ program.description }}</zui-text>
+            @if (isCurrent) {
+              <zui-text slot="right-content" fontSize="xs" color="terciary">{{
+                'private.credit_cards.details.current_tavoni' | translate
+              }}</zui-text>
+            }
+          </ravo-generic-item>
+          <zui-text fontSize="xs" color="secondary">{{ program.details }}</zui-text>
+          @if (program.anchorText && program.anchorURL) {
+            <zui-text type="link" fontSize="s" zuiPress role="link" (click)="onMoreInfo($event, program.anchorURL)">{{
+              program.anchorText
+            }}</zui-text>
+          }
+        </ravo-tile>
+      }
+    </ravo-step-page>
+  `,
+  styles: '.required { color: var(--zui-error-color-primary); }',
+})
+export class TavoniTitleMainViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #cards = inject(CreditCardsFacade);
+  readonly #browser = inject(SystemBrowserFeature);
+  readonly #errors = inject(ErrorHandler);
+
+  protected readonly programs = toSignal(this.#cards.tavoniTypesResponse.valueNotNull$);
+  protected readonly current = this.#cards.selectedCardDetail?.tavoniSubscriptionStatus;
+
+  constructor() {
+    this.#cards.getTavoniTypes();
+  }
+
+  protected choose({ key }: KeyTavoniResponse): void {
+    this.#activeFlow.sendEventAfter(this.#cards.postTavoni(key), { name: 'confirm' });
+  }
+
+  protected onMoreInfo(tap: Event, address: string): void {
+    tap.stopPropagation();
+    this.#browser.open(address).subscribe({ error: (failure) => raise(failure, this.#errors) });
+  }
+}
