@@ -15,6 +15,7 @@ import type {
   MultiBillMobilityPayment,
 } from '../models/bill-payments';
 import type { BillDetail } from '../models/registered-bill';
+import { allowing } from './paying-accounts';
 import { BillsFacade } from './bills-facade';
 import { MoiFacade } from './moi-facade';
 
@@ -117,8 +118,6 @@ const Forwarding = class extends Base {
   }
 } as unknown as new () => InstanceType<typeof Base> & Forwarded;
 
-const payingBills = map((accounts: Account[]) => accounts.filter(({ operations }) => operations?.sadadPaymentAvailable));
-
 /** The one facade of the screens that pay bills, recharge mobiles and show the histories. It keeps their choices, and forwards the rest. */
 @Injectable({ providedIn: 'root' })
 export class SadadFacade extends Forwarding {
@@ -132,8 +131,8 @@ export class SadadFacade extends Forwarding {
   readonly passiveHiddenAccountsResponse = defer(() => this.hiddenAccountsResponse.value$).pipe(
     map((accounts) => accounts?.filter(({ status }) => status === AccountEnums.Status.PASSIVE) ?? []),
   );
-  readonly activeHiddenAccountsWithSadadPayment = this.activeHiddenAccountsResponse.pipe(payingBills);
-  readonly passiveHiddenAccountsWithSadadPayment = this.passiveHiddenAccountsResponse.pipe(payingBills);
+  readonly activeHiddenAccountsWithSadadPayment = this.activeHiddenAccountsResponse.pipe(allowing('sadadPaymentAvailable'));
+  readonly passiveHiddenAccountsWithSadadPayment = this.passiveHiddenAccountsResponse.pipe(allowing('sadadPaymentAvailable'));
 
   readonly getLogo = this.passes(ResourcesApi, 'getBillerlogoByBillerIdAndServiceGroupId');
   readonly getBillerLogos = this.#bills.loadBillerLogos;

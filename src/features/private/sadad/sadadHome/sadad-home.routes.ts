@@ -1,5 +1,15 @@
+import { inject } from '@angular/core';
+import { MoiFacade } from '@domains/bills/facades/moi-facade';
+import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { homeMenu } from '@shared/page/home-menu/home-menu-page';
 import { SadadFlowNames } from '@shell/navigation/flow-names';
 import { SADAD_MENU_ITEMS } from '@shell/navigation/menus';
 
-export const SadadHomeModule = homeMenu(SadadFlowNames.home, { title: 'private.sadad.home.sadad', items: SADAD_MENU_ITEMS });
+export const SadadHomeModule = homeMenu(SadadFlowNames.home, {
+  title: 'private.sadad.home.sadad',
+  items: SADAD_MENU_ITEMS,
+  opened: () => {
+    inject(MoiFacade).reset();
+    inject(SadadFacade).reset();
+  },
+});

@@ -1,0 +1,59 @@
+import { inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { type BillerBasic, BillerGroup } from '@domains/bills/models/bill-payments';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
+import { ZuiFormModel } from '@kit/forms/model/form-model';
+import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { ZuiValidators } from '@kit/forms/model/validators';
+import { byId, worded } from '@shared/bills/bill-fields';
+import { merge, type Observable, tap } from 'rxjs';
+
+const ALL_GROUPS = 0;
+
+/** Whenever there are other billers to choose from, the first of them is chosen. */
+export class OneTimeSadadPaymentMainForm extends ZuiFormModel {
+  readonly #all = new BillerGroup({ id: ALL_GROUPS, description: inject(TranslateService).instant('common.all') });
+  #billers: readonly BillerBasic[] = [];
+
+  readonly selectGroupBiller = new ZuiAutocompleteModel<BillerGroup, number | undefined>({
+    ...byId,
+    ...worded({ label: 'private.sadad.one_time_sadad_payment.biller' }),
+    data: [this.#all],
+    defaultValue: ALL_GROUPS,
+  });
+  readonly selectBiller = new ZuiAutocompleteModel<BillerBasic, string | undefined>({
+    ...byId,
+    ...worded({ label: 'private.sadad.one_time_sadad_payment.biller', emptyText: 'common.please_select' }),
+    searchBy: 'description',
+    validators: [ZuiValidators.required],
+  });
+  readonly subscriberNumber = new ZuiTextFieldModel({
+    ...worded({ label: 'private.sadad.one_time_sadad_payment.subscriber_number' }),
+    validators: [ZuiValidators.required, ZuiValidators.phoneNumber],
+  });
+
+  constructor(groups: Observable<BillerGroup[]>, billers: Observable<BillerBasic[]>) {
+    super();
+    this.init();
+    groups.pipe(takeUntilDestroyed()).subscribe((list) => this.selectGroupBiller.setData([this.#all, ...list]));
+    merge(billers.pipe(tap((list) => (this.#billers = list))), this.selectGroupBiller.valueChange$)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.#offerBillers());
+  }
+
+  /** With its first group. */
+  choose({ id, billerGroups }: BillerBasic): void {
+    this.selectGroupBiller.value = billerGroups?.[0] ?? ALL_GROUPS;
+    this.selectBiller.value = id;
+  }
+
+  #offerBillers(): void {
+    const group = this.selectGroupBiller.value;
+    const before = this.selectBiller.value;
+    const billers = this.#billers.filter(({ billerGroups }) => !group || billerGroups?.includes(group));
+    this.selectBiller.setData(billers);
+    // A logo may name a group that isn't offered, which empties the group but must not choose another biller.
+    this.selectBiller.value = group === null && billers.some(({ id }) => id === before) ? before : billers[0]?.id;
+  }
+}

@@ -1,0 +1,87 @@
+import { Component, inject, type Signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { BillsFacade } from '@domains/bills/facades/bills-facade';
+import { SadadFacade } from '@domains/bills/facades/sadad-facade';
+import { type BillerBasic } from '@domains/bills/models/bill-payments';
+import { BillDetail } from '@domains/bills/models/registered-bill';
+import { markAsShown } from '@framework/core/state/failures';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiFormComponent } from '@kit/forms/frame/form';
+import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { SelectComponent } from '@shared/fields/select/select';
+import { PageFootComponent } from '@shared/page/page-foot';
+import { StepPageComponent } from '@shared/page/step-page';
+import { tap } from 'rxjs';
+import { BillerLogosComponent } from './biller-logos';
+import { OneTimeSadadPaymentMainForm } from './main-form';
+
+/** Whose bill it is. The biller then says what is due. */
+@Component({
+  selector: 'ravo-one-time-sadad-payment-main-view',
+  imports: [
+    BillerLogosComponent,
+    PageFootComponent,
+    SelectComponent,
+    StepPageComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+    ZuiFormComponent,
+    ZuiTextFieldComponent,
+  ],
+  template: `
+    <ravo-step-page title="private.sadad.one_time_sadad_payment.title" stepTitle="private.sadad.one_time_sadad_payment.unregistered_bills">
+      <ravo-biller-logos [billers]="billers()" (chosen)="form.choose($event)" />
+      <zui-form (submit)="proceed()">
+        <ravo-select [model]="form.selectGroupBiller" />
+        <ravo-select showSearch [model]="form.selectBiller" />
+        <zui-text-field class="zui-form-field--ltr" [model]="form.subscriberNumber" />
+        <ravo-page-foot>
+          <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
+        </ravo-page-foot>
+      </zui-form>
+    </ravo-step-page>
+  `,
+})
+export class OneTimeSadadPaymentMainViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #sadad = inject(SadadFacade);
+  readonly #notifications = inject(ZuiNotificationService);
+  readonly #texts = inject(TranslateService);
+
+  protected readonly billers: Signal<BillerBasic[] | undefined>;
+  protected readonly form: OneTimeSadadPaymentMainForm;
+
+  constructor() {
+    this.#sadad.reset();
+    inject(BillsFacade).loadBillersOtp();
+    const billers = this.#sadad.billersResponse.valueNotNull$;
+    this.billers = toSignal(billers);
+    this.form = new OneTimeSadadPaymentMainForm(this.#sadad.getBillersGroups().valueNotNull$, billers);
+  }
+
+  protected proceed(): void {
+    if (!this.form.check()) return;
+    const body = new BillDetail({ biller: this.form.selectBiller.value, subscription: this.form.subscriberNumber.value ?? undefined });
+    const inquiry = this.#sadad
+      .postNewOneTimePayment({ body })
+      .pipe(tap({ next: (bill) => (this.#sadad.oneTimeBillDetail = bill), error: (failure) => this.#tell(failure) }));
+    this.#activeFlow.sendEventAfter(inquiry, { name: 'payBill' });
+  }
+
+  /** In the bank's words. Without any, the usual notice follows. */
+  #tell(failure: unknown): void {
+    const description = (failure as { json?: { message?: unknown } } | undefined)?.json?.message;
+    if (!description || typeof description !== 'string') return;
+    markAsShown(failure);
+    this.#notifications.danger({
+      title: this.#texts.instant('private.transfers.self.error'),
+      description,
+      level: ZuiNotificationLevel.Normal,
+    });
+  }
+}

@@ -1,0 +1,81 @@
+import { inject } from '@angular/core';
+import { SadadFacade } from '@domains/bills/facades/sadad-facade';
+import { BillDetail } from '@domains/bills/models/registered-bill';
+import { type TextKey } from '@framework/i18n/text-key';
+import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
+import { ZuiFormModel } from '@kit/forms/model/form-model';
+import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
+import { ZuiValidators } from '@kit/forms/model/validators';
+import { byId, worded } from '@shared/bills/bill-fields';
+import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
+import { OPERATORS, paymentTypesOf } from '../operators';
+
+const { required, noEmojis, minLength, maxLength, pattern } = ZuiValidators;
+
+const numberStartRegex: ZuiValidatorRecord = {
+  type: 'error',
+  function: pattern(/^(9665|05)([0-9]{8})$/),
+  customResourceKey: 'private.sadad.mobile_recharge.start_number' satisfies TextKey,
+};
+
+const named = (label: TextKey) => worded({ label, placeholder: label });
+
+/** Begins with the number of the last addition, for a customer who comes back from confirming it. */
+export class SadadMobileRechargeAddMobileFormModel extends ZuiFormModel {
+  readonly #sadad = inject(SadadFacade);
+  readonly #isSawa = this.#sadad.mobilityType === 'SAWA';
+  readonly #before = this.#sadad.addMobileToRechargeInfo?.bill;
+  /** The bank takes a payment type by its words. */
+  readonly #types = (this.#isSawa ? [] : (paymentTypesOf(this.#sadad) ?? [])).map(byId.textGetter);
+
+  readonly billerName = new ZuiTextFieldModel({
+    ...named('private.sadad.mobile_recharge.biller_name'),
+    defaultValue: this.#sadad.billerInfoDto?.description,
+    disabled: true,
+  });
+  readonly billPaymentType = new ZuiAutocompleteModel<string, string | null>({
+    ...worded({
+      label: 'private.sadad.mobile_recharge.biller_payment_type',
+      emptyText: 'private.sadad.mobile_recharge.biller_payment_type',
+    }),
+    data: this.#types,
+    valueGetter: (type) => type,
+    textGetter: (type) => type,
+    defaultValue: this.#types.find((type) => type === this.#before?.paymentType) ?? this.#types[0],
+    validators: this.#isSawa ? [] : [required],
+  });
+  readonly mobileNumber = new ZuiTextFieldModel({
+    ...named('private.sadad.mobile_recharge.mobile_number'),
+    defaultValue: this.#before?.subscription,
+    validators: [...LOGIN_FIELD_VALIDATORS.phone.onlyType, maxLength(12), ...(this.#isSawa ? [minLength(10), numberStartRegex] : [])],
+  });
+  readonly fullName = new ZuiTextFieldModel({
+    ...named('private.sadad.mobile_recharge.full_name'),
+    defaultValue: this.#before?.fullname,
+    validators: [required, noEmojis],
+  });
+  readonly shortName = new ZuiTextFieldModel({
+    ...named('private.sadad.mobile_recharge.short_name'),
+    defaultValue: this.#before?.nickname,
+    validators: [required, noEmojis, maxLength(12), minLength(1)],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+
+  getBillDetail(): BillDetail {
+    const { mobilityType } = this.#sadad;
+    const number = new BillDetail();
+    number.overwrite({
+      biller: mobilityType && OPERATORS[mobilityType].billerCode,
+      fullname: this.fullName.value,
+      nickname: this.shortName.value,
+      subscription: this.mobileNumber.value,
+      ...(!this.#isSawa && { billerDescription: this.billerName.value, paymentType: this.billPaymentType.value }),
+    });
+    return number;
+  }
+}

@@ -1,0 +1,70 @@
+import { computed, linkedSignal, type Signal, signal, untracked } from '@angular/core';
+import { BillDetail } from '@domains/bills/models/registered-bill';
+import { SAR_CURRENCY } from '@framework/core/codes/constants';
+import { isPayable } from '@shared/bills/bill-amounts';
+import { found, type Searched } from '@shared/bills/search';
+import { type SelectableItem } from '@shared/fields/selectable-wrapper/selectable-row';
+
+/** `value` is the amount as the customer typed it. It is never sent. */
+type ListedBill = BillDetail & SelectableItem;
+
+const searched: Searched<BillDetail> = (bill) => ({ words: [bill.nickname, bill.billerDescription], numbers: [bill.subscription] });
+
+/** A copy with an amount of its own, into which the list writes: what is due, or what was entered for it before. */
+function listed(bill: BillDetail, before: ListedBill | undefined): ListedBill {
+  const typed = typeof before?.value === 'string' ? before.value : '';
+  const amount = before?.amount
+    ? { ...before.amount.json(), display: typed || before.amount.display }
+    : (bill.amountBill?.json() ?? { currency: SAR_CURRENCY });
+  return new BillDetail({ ...bill.json(), amount });
+}
+
+/** The customer's bills, those that a search shows, and those that are to be paid, whether on show or not. */
+export class BillSelection {
+  readonly searchText = signal('');
+  readonly all: Signal<ListedBill[] | undefined>;
+  readonly shown = computed(() => {
+    const all = this.all();
+    return all && found(all, this.searchText(), searched);
+  });
+
+  /** In the order of the list. Every change of an amount makes a new one. */
+  readonly selected = linkedSignal(() => this.all()?.filter(({ id }) => this.before.some((bill) => bill.id === id)) ?? []);
+  readonly blocking = computed(() => new Set(this.selected().filter((bill) => !isPayable(bill))));
+  /** What the list has to tick by itself. It doesn't follow the customer's ticks: the list would fill all its rows again each time. */
+  readonly preset = linkedSignal({ source: this.shown, computation: () => untracked(this.selected) });
+
+  constructor(
+    bills: Signal<readonly BillDetail[] | null | undefined>,
+    private readonly before: readonly ListedBill[],
+  ) {
+    const earlier = (bill: BillDetail) => before.find(({ id }) => id === bill.id);
+    this.all = computed(() => bills()?.map((bill) => listed(bill, earlier(bill))));
+  }
+
+  /** Those ticked among the bills on show. The hidden ones stay as they are. */
+  tick(ticked: readonly BillDetail[]): void {
+    const shown = new Set(this.shown());
+    this.#select([...this.selected().filter((bill) => !shown.has(bill)), ...ticked]);
+  }
+
+  add(bill: BillDetail): void {
+    this.#select([...this.selected(), bill]);
+    this.preset.set(this.selected());
+  }
+
+  /** All on show that have an amount, or none if some are selected. */
+  toggleAll(): void {
+    this.#select(this.selected().length ? [] : (this.shown()?.filter(isPayable) ?? []));
+    this.preset.set(this.selected());
+  }
+
+  hidesBlockingBill(): boolean {
+    return [...this.blocking()].some((bill) => !this.shown()?.includes(bill));
+  }
+
+  #select(bills: readonly BillDetail[]): void {
+    const chosen = new Set(bills);
+    this.selected.set(this.all()?.filter((bill) => chosen.has(bill)) ?? []);
+  }
+}

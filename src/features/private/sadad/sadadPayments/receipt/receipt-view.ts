@@ -1,0 +1,63 @@
+import { Component, inject } from '@angular/core';
+import { BillsFacade } from '@domains/bills/facades/bills-facade';
+import { SadadFacade } from '@domains/bills/facades/sadad-facade';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { BillLineComponent } from '@shared/bills/bill-line';
+import { receipt } from '@shared/confirmation/receipt/receipt';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { SummaryComponent } from '@shared/confirmation/summary/summary';
+import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
+import { paymentBoxes } from '../payment-boxes';
+
+/** What became of each bill. */
+@Component({
+  selector: 'ravo-sadad-payments-receipt-view',
+  imports: [BillLineComponent, GenericWrapperComponent, RecordBoxesComponent, SummaryComponent, TranslatePipe, ZuiButtonComponent],
+  template: `
+    <ravo-summary
+      title="private.sadad.payments.sadad_payments_title"
+      [note]="{ lines: ['private.sadad.payments.new_payment_bill_success_message'] }"
+      [receipt]="receipt"
+    >
+      <ravo-record-boxes [boxes]="boxes" />
+      <ravo-generic-wrapper [title]="'private.sadad.payments.selected_bills' | translate">
+        @for (bill of bills; track $index) {
+          <ravo-bill-line
+            [name]="bill.billerDescription"
+            [status]="bill.status"
+            [details]="[bill.nickname || ('common.no_description' | translate), bill.subscription]"
+            [amount]="bill.amount"
+            [result]="bill"
+            [receipt]="receipt"
+          />
+        }
+      </ravo-generic-wrapper>
+      <zui-button
+        id="anotherPayment"
+        slot="last"
+        type="full"
+        typeStyle="tertiary"
+        [text]="'private.sadad.payments.make_another_payment' | translate"
+        (execute)="payAgain()"
+      />
+    </ravo-summary>
+  `,
+})
+export class SadadPaymentsReceiptViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #sadad = inject(SadadFacade);
+  readonly #bills = inject(BillsFacade);
+  readonly #payment = this.#bills.updatedMultiBillPaymentTransaction;
+
+  protected readonly boxes = paymentBoxes(this.#sadad.selectedAccount, this.#payment?.amount);
+  protected readonly bills = this.#sadad.selectedBills;
+  /** Of the whole payment, also behind the icon of one bill. */
+  protected readonly receipt = receipt(() => this.#bills.getMultiPaymentPdfById({ params: { id: this.#payment?.id ?? '' } }));
+
+  protected payAgain(): void {
+    this.#sadad.reset();
+    this.#activeFlow.sendEvent({ name: 'main' });
+  }
+}

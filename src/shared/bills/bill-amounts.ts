@@ -1,0 +1,12 @@
+import { type BillDetail } from '@domains/bills/models/registered-bill';
+import { Amount } from '@domains/common/models/amount';
+import { sumBy } from 'es-toolkit/math';
+
+export const isPayable = ({ amount }: BillDetail): boolean => (amount?.value ?? 0) > 0;
+
+/** In whole halalas: sums of decimals have tails like 0.30000000000000004. */
+export const totalOf = (bills: readonly BillDetail[]): number => Math.round(sumBy(bills, ({ amount }) => amount?.value ?? 0) * 100) / 100;
+
+/** The bank may hand an amount back as it was sent, without its decimals. It would be shown rounded to whole riyals. */
+export const withDecimals = (amount: Amount | undefined): Amount | undefined =>
+  amount && new Amount({ ...amount.json(), decimals: amount.decimals ?? 2 });

@@ -1,0 +1,30 @@
+import { afterNextRender, Component, ElementRef, inject, Injector, input } from '@angular/core';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+
+/** What is wrong with a list to tick, or with one of its rows. It looks like the error of a field. */
+@Component({
+  selector: 'ravo-list-error',
+  imports: [TranslatePipe],
+  template: '{{ text() | translate }}',
+  styles: `
+    :host {
+      display: block;
+      margin-block-start: var(--zui-space-1);
+      color: var(--zui-error-color-primary);
+      font-size: var(--zui-font-size-small);
+      line-height: var(--zui-line-height-small);
+    }
+  `,
+  host: { role: 'alert' },
+})
+export class ListErrorComponent {
+  readonly text = input.required<TextKey>();
+}
+
+/** For a page whose button stays in view while the row that blocks it may not: answers what scrolls to the first error. */
+export function firstErrorRevealer(): () => void {
+  const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const injector = inject(Injector);
+  return () => afterNextRender(() => page.querySelector('ravo-list-error')?.scrollIntoView({ block: 'center' }), { injector });
+}
