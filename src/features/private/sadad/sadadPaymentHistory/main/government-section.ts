@@ -22,7 +22,7 @@ import { type History, HistorySectionComponent } from './history-section';
         <ravo-select [model]="choice.service" />
       }
       <zui-number-field [model]="sadadReferenceNumber" />
-      <zui-datepicker-range-field inputType="iOS" showTo [model]="dateRange" />
+      <zui-datepicker-range-field inputType="iOS" [model]="dateRange" />
     </ravo-history-section>
   `,
 })

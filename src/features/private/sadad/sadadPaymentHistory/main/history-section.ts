@@ -6,6 +6,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { PageFootComponent } from '@shared/page/page-foot';
 import { withDecimals } from '@shared/bills/bill-amounts';
 import { resultsRevealer } from '@shared/bills/results-revealer';
 import { BillsSearchComponent, found, type Searched, searchField } from '@shared/bills/search';
@@ -41,6 +42,7 @@ export interface History<Row> {
 @Component({
   selector: 'ravo-history-section',
   imports: [
+    PageFootComponent,
     AmountItemComponent,
     BillsSearchComponent,
     NoResultsComponent,

@@ -118,7 +118,7 @@ class RefundHistorySearchForm extends ZuiFormModel {
         <ravo-select [model]="form.statusId" />
         <ravo-select [model]="form.ownerBankId" />
         @if (form.biller.value) {
-          <zui-datepicker-range-field inputType="iOS" showTo [model]="form.dateRange" />
+          <zui-datepicker-range-field inputType="iOS" [model]="form.dateRange" />
         }
       }
     </ravo-history-section>

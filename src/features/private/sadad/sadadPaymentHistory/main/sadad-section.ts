@@ -39,7 +39,7 @@ const SADAD_HISTORY_CHANNELS = [
       <ravo-select [model]="billerGroupId" />
       <ravo-select [model]="billerId" />
       <ravo-select [model]="channel" />
-      <zui-datepicker-range-field inputType="iOS" showTo [model]="dateRange" />
+      <zui-datepicker-range-field inputType="iOS" [model]="dateRange" />
     </ravo-history-section>
   `,
 })

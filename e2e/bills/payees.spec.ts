@@ -1,0 +1,110 @@
+import { type Page } from '@playwright/test';
+import { back, confirm, expectNotice, goOn, open, openSetting, signIn } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { BILLS, fill, go, MOI, posted, select, selects, start, texts } from './steps.ts';
+
+const ENTRY = 'Sadad Beneficiary Management';
+const payees = (page: Page) => page.locator('ravo-bills-wrapper');
+const payee = (page: Page, number: string) => payees(page).filter({ hasText: number });
+const rename = (page: Page, number: string) => go(page, payee(page, number).locator('.text'));
+const remove = (page: Page, number: string) => go(page, payee(page, number).locator('.zui-icon-trash'));
+const toGovernment = (page: Page) => page.getByRole('tab').last().click();
+
+inBothLanguages(() => {
+  test('searches, renames and deletes a bill', async ({ page, bank, look }) => {
+    await start(page, ENTRY);
+    await select(selects(page).first(), /Utilities|المرافق/);
+    await look('payees-search');
+    await page.locator('#searchBills').click();
+    await expect(payees(page)).toHaveCount(4);
+    await look('payees-bills');
+    await rename(page, '30000020');
+    await fill(page, 'Beach house');
+    await look('payees-rename');
+    await go(page, '#proceedEditBillSadad');
+    await expect(payee(page, '30000020')).toContainText('Beach house');
+
+    await remove(page, '30000020');
+    await look('payees-delete');
+    await confirm(page, bank);
+    await look('payees-deleted');
+    await go(page, '#finishDeleteBill');
+    await open(page, ENTRY);
+    await page.locator('#searchBills').click();
+    await expect(payees(page)).toHaveCount(6);
+  });
+
+  test('adds, renames and deletes a government beneficiary', async ({ page, bank, look }) => {
+    await start(page, ENTRY);
+    await toGovernment(page);
+    await go(page, '#gotoBeneficiariesButton');
+    await fill(page, 'Cook', '2999999999');
+    await look('payees-add');
+    await go(page, '#proceedAddNewBeneficiarySadad');
+    await look('payees-add-confirm');
+    await confirm(page, bank);
+    await look('payees-added');
+    await goOn(page, () => back(page));
+    await toGovernment(page);
+    await expect(payees(page)).toHaveCount(4);
+    await look('payees-government');
+
+    await texts(page).fill('cook');
+    await expect(payees(page)).toHaveCount(1);
+    await rename(page, '2999999999');
+    await fill(page, 'Chef');
+    await go(page, '#proceedEditBeneficiarySadad');
+    expect(await posted(bank, `${MOI}/add/update_nickname`)).toMatchObject({ beneficiaryIndex: 3, newNickName: 'Chef' });
+    await toGovernment(page);
+    await expect(payee(page, '2999999999')).toContainText('Chef');
+    await remove(page, '2999999999');
+    await confirm(page, bank);
+    await go(page, '#finishDeleteBill');
+    await open(page, 'SADAD', ENTRY);
+    await toGovernment(page);
+    await expect(payees(page)).toHaveCount(3);
+  });
+
+  test('activates Absher from the side menu', async ({ page, bank, look }) => {
+    await signIn(page);
+    await openSetting(page, 'Absher Activation');
+    await expect(page.locator('zui-text-field input').last()).toHaveValue('omar.nocode@mail.example');
+    await look('absher-main');
+    await go(page, '#proceed');
+    await look('absher-confirm');
+    await confirm(page, bank);
+    await expect(page.locator('ravo-record-boxes')).toContainText('0500000002');
+    await look('absher-summary');
+  });
+});
+
+test('a chosen biller stays through a change of group, and what fails never reads as done', async ({ page, bank }) => {
+  await start(page, ENTRY, 'zaid.free');
+  await select(selects(page).last(), 'Shield Insurance');
+  await select(selects(page).first(), 'Education');
+  await page.locator('#searchBills').click();
+  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await expect(selects(page).last()).toContainText('Shield Insurance');
+  expect((await bank.received(BILLS)).map(({ path }) => path)).toEqual([`${BILLS}?groupId=3&billerCompany=077`]);
+
+  await toGovernment(page);
+  await rename(page, '1012345678');
+  await fill(page, '');
+  await expect(page.locator('#proceedEditBeneficiarySadad button')).toBeDisabled();
+  await expect(page.locator('zui-text-field')).toContainText(/required/i);
+  await fill(page, 'Dad');
+  await bank.next(`${MOI}/add/update_nickname`, { status: 400 });
+  await page.locator('#proceedEditBeneficiarySadad').click();
+  await expectNotice(page);
+  await bank.next(`${MOI}/add/beneficiaries`, { status: 500 });
+  await go(page, '#cancelEditBeneficiarySadad');
+  await expectNotice(page);
+  await toGovernment(page);
+  await expect(payee(page, '1012345678')).toContainText('Father');
+
+  await remove(page, '1012345678');
+  await bank.next(`${MOI}/delete/*`, { method: 'PATCH', change: { state: 'FAILED' } });
+  await page.locator('#confirm').click();
+  await expectNotice(page);
+  await expect(page.locator('#confirm button')).toBeDisabled();
+});

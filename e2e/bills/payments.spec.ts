@@ -1,0 +1,177 @@
+import { takeCall } from '../identity/enrolment.ts';
+import { back, boxes, confirm, expectNotice, goOn, notices, open, signIn, tapTwice } from '../support/customer.ts';
+import { logOut } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import {
+  amountOf,
+  asked,
+  BILLS,
+  byFooter,
+  errors,
+  expectBalance,
+  fill,
+  fillNewBill,
+  go,
+  keepReceipt,
+  lines,
+  pick,
+  posted,
+  row,
+  SALARY,
+  start,
+  texts,
+  tick,
+} from './steps.ts';
+
+const PAYMENTS = `${BILLS}/multiPayments`;
+const [HOME, GARDEN, FIBRE, REJECTED, PAID] = ['30000020', '30000151', '30000303', '99990000', '30000212'];
+
+inBothLanguages(() => {
+  test('pays several bills, of which one is rejected and one asks for an update', async ({ page, bank, look }) => {
+    await start(page, 'Sadad Payments');
+    await amountOf(page, HOME).fill('400.1');
+    await amountOf(page, FIBRE).fill('200.2');
+    await tick(page, REJECTED);
+    await page.locator('#addBill').scrollIntoViewIfNeeded();
+    await look('bills-main');
+    await go(page, '#proceed');
+    await expect(page.locator('ravo-beneficiary-info')).toContainText(FIBRE);
+    await look('bills-update');
+    await go(page, '#proceed');
+    // The hidden account may pay, the one in euros may not.
+    await expect(page.locator('ravo-picker-list ravo-tile')).toHaveCount(4);
+    await look('bills-from');
+    await pick(page, SALARY);
+    await expect(boxes(page)).toContainText('1,850.30');
+    await look('bills-confirm');
+    await confirm(page, bank);
+
+    await expect(lines(page).locator('.verdict.failed')).toHaveCount(1);
+    await expect(lines(page).last()).toContainText(/rejected|رفض/);
+    await lines(page)
+      .last()
+      .evaluate((line) => line.scrollIntoView({ block: 'center' }));
+    await look('bills-receipt');
+    expect(await keepReceipt(page)).toContain('600.30 SAR');
+    await go(page, '#anotherPayment');
+    await expect(amountOf(page, HOME)).toHaveValue('12.25');
+    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+    await goOn(page, () => back(page));
+    await goOn(page, () => back(page));
+    await expectBalance(page, '23,750');
+    await page.locator('ravo-dashboard-account').first().getByRole('button').first().click();
+    await expect(page.locator('ravo-movement').first()).toContainText('200.20');
+  });
+
+  test('adds a bill by a code and renames it', async ({ page, bank, look }) => {
+    await start(page, 'Sadad Payments');
+    await go(page, '#addBill');
+    await fillNewBill(page, '44556677', 'Farm');
+    await look('bills-add');
+    await go(page, '#proceed');
+    await look('bills-add-confirm');
+    await confirm(page, bank);
+    await look('bills-add-receipt');
+    await goOn(page, () => back(page));
+
+    await go(page, row(page, '44556677').getByRole('button'));
+    await fill(page, 'Palm farm');
+    await page.locator('#save').click();
+    await look('bills-rename');
+    await fill(page, 'مزرعة');
+    await go(page, '#save');
+    await expect(row(page, '44556677')).toContainText('مزرعة');
+    expect(await bank.received(`${BILLS}/8/updateNickname`)).toHaveLength(1);
+  });
+
+  test('adds a bill by a call, from the beneficiary management', async ({ page, bank, look }) => {
+    await page.clock.install();
+    await start(page, 'Sadad Beneficiary Management', 'dana.call');
+    await go(page, '#gotoBillsButton');
+    await fillNewBill(page, '44556677', 'Farm');
+    await go(page, '#proceed');
+    await page.locator('#confirm').click();
+    await page.locator('app-ivr-verification').waitFor();
+    await look('bills-add-call');
+    await goOn(page, () => takeCall(page));
+    expect(await asked(bank, `${BILLS}/management`)).toEqual(['POST', 'SUCCESS', 'IVR_CALLME_AGAIN', 'IVR_STATUS']);
+    await go(page, '#finish');
+    await expect(page).toHaveURL(/dashboard/);
+  });
+});
+
+test('says why it can’t go on, and keeps ticks and amounts through a search and the way back', async ({ page, bank }) => {
+  await start(page, 'Sadad Payments', 'zaid.free');
+  await row(page, HOME).waitFor();
+  await page.locator('#proceed').click();
+  await expect(errors(page)).toHaveText('Bills are required');
+  await tick(page, PAID);
+  await expect(errors(page)).toHaveText('Value must be greater than 0');
+
+  await texts(page).fill('garden');
+  await expect(row(page, HOME)).toHaveCount(0);
+  await amountOf(page, GARDEN).fill('0.2');
+  await page.locator('#proceed').click();
+  await expect(texts(page)).toHaveValue('');
+  await expect(errors(page)).toBeInViewport();
+  await amountOf(page, PAID).fill('0.1');
+  await go(page, '#proceed');
+  await goOn(page, () => back(page));
+  await expect(amountOf(page, GARDEN)).toHaveValue('0.20');
+  await go(page, '#proceed');
+  await pick(page, SALARY);
+
+  await bank.next(`${PAYMENTS}/*`, { method: 'PATCH', fault: 'lost' });
+  bank.allow(/FINISHED/);
+  await goOn(page, () => tapTwice(page.locator('#confirm button:enabled')));
+  await expect(lines(page).locator('.verdict')).toHaveText(['Success', 'Success']);
+  expect(await bank.received(PAYMENTS, 'POST')).toHaveLength(1);
+  expect(await posted(bank, PAYMENTS)).toMatchObject({ amount: { value: 0.3 }, bills: [{ paymentType: 'POST' }, { subscription: PAID }] });
+});
+
+test('bills that fail to load are not "no results", a refused payment can’t be confirmed, and the next customer finds nothing', async ({
+  page,
+  bank,
+}) => {
+  await bank.next(BILLS, { status: 500 });
+  await start(page, 'Sadad Payments');
+  await expectNotice(page);
+  await expect(page.locator('ravo-no-results')).toHaveCount(0);
+  await goOn(page, () => back(page));
+  await open(page, 'Sadad Payments');
+  await amountOf(page, HOME).fill('999999');
+  await go(page, '#proceed');
+  await pick(page, SALARY);
+  await expectNotice(page, /not enough money/);
+  await expect(page.locator('#confirm button')).toBeDisabled();
+
+  await logOut(page);
+  await signIn(page, 'nabil.nobills');
+  await byFooter(page, 'My Bills');
+  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await page.locator('#selectAll').click();
+  await expect(notices(page)).toContainText('You do not have any due bills');
+});
+
+test('the form for a new bill comes back filled, and a group empties its biller for good', async ({ page, bank }) => {
+  await start(page, 'Sadad Payments', 'zaid.free');
+  await go(page, '#addBill');
+  await fillNewBill(page, GARDEN, 'Twice');
+  await page.locator('#proceed').click();
+  await expectNotice(page, /registered already/);
+  await texts(page).first().fill('44556677');
+  await go(page, '#proceed');
+  await goOn(page, () => back(page));
+  const [group, biller] = [0, 1].map((i) => page.locator('zui-dropdown-field .zui-form-field__data').nth(i));
+  await expect(biller).toContainText('Oasis Water');
+  await expect(texts(page).last()).toHaveValue('Twice');
+
+  await group.click();
+  await page.getByRole('option', { name: 'Utilities' }).click();
+  await biller.click();
+  await expect(page.getByRole('option')).toHaveCount(4);
+  await expect(biller).toContainText(/please select/i);
+  await page.getByRole('option', { name: 'Hearth Gas' }).click();
+  await go(page, '#proceed');
+  expect(await posted(bank, `${BILLS}/management`)).toMatchObject({ type: 'ADD_NEW_BILL', bill: { biller: '021', description: 'Twice' } });
+});

@@ -1,0 +1,124 @@
+import { back, boxes, confirm, expectNotice, goOn, open } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { someWords } from '../support/words.ts';
+import {
+  amountOf,
+  BILLS,
+  chooseOperator,
+  errors,
+  expectBalance,
+  fill,
+  go,
+  keepReceipt,
+  lines,
+  pick,
+  posted,
+  row,
+  SALARY,
+  select,
+  start,
+  tick,
+} from './steps.ts';
+
+const ENTRY = 'Mobile Recharge';
+const MOBILES = `${BILLS}/mobility`;
+const [MOTHER, BARRED, SARA, ROUTER] = ['0551234567', '0559999999', '0561112233', '0591234000'];
+const [RECHARGE, DELETE, ADD] = ['#sadadRechargeMobile', '#sadadDeleteMobile', '#sadadAddMobile'];
+
+inBothLanguages(() => {
+  test('recharges with chosen amounts, and tells of the number that failed', async ({ page, bank, look }) => {
+    await start(page, ENTRY);
+    await chooseOperator(page, 'SAWA');
+    await select(row(page, MOTHER), '100.00');
+    await select(row(page, BARRED), '50.00');
+    await look('recharge-main');
+    await go(page, RECHARGE);
+    await pick(page, SALARY);
+    await expect(boxes(page)).toContainText('172.50');
+    await look('recharge-confirm');
+    await confirm(page, bank);
+    await expect(page.locator('ravo-dear-note')).toContainText(someWords('private.sadad.payments.new_payment_bill_success_message'));
+    await expect(lines(page).last()).toContainText(/out of service|خارج الخدمة/);
+    await lines(page)
+      .last()
+      .evaluate((line) => line.scrollIntoView({ block: 'center' }));
+    await look('recharge-summary');
+    expect(await keepReceipt(page)).toContain(MOTHER);
+    await go(page, '#sadadMobileRechargeSummaryFinish');
+    await expectBalance(page, '24,235');
+  });
+
+  test('adds a number and removes one', async ({ page, bank, look }) => {
+    await start(page, ENTRY);
+    await chooseOperator(page, 'ZAIN');
+    await row(page, ROUTER).waitFor();
+    await go(page, ADD);
+    await fill(page, '0590001122', 'Huda Nasser', 'Huda');
+    await look('mobile-add');
+    await go(page, '#sadadMobileRechargeAddMobileConfirm');
+    await look('mobile-add-confirm');
+    await confirm(page, bank);
+    await look('mobile-add-summary');
+    expect(await keepReceipt(page)).toContain('0590001122');
+    await go(page, '#sadadMobileRechargeAddMobileFinish');
+
+    await open(page, 'SADAD', ENTRY);
+    await chooseOperator(page, 'ZAIN');
+    await tick(page, ROUTER);
+    await go(page, DELETE);
+    await expect(boxes(page)).toContainText(ROUTER);
+    await look('mobile-delete');
+    await confirm(page, bank);
+    await look('mobile-delete-summary');
+    await go(page, '#sadadMobileDeletefinish');
+    await open(page, 'SADAD', ENTRY);
+    await chooseOperator(page, 'ZAIN');
+    await expect(row(page, '05')).toHaveText([/0590001122/]);
+  });
+});
+
+test('a typed amount has its limits, and nothing of another operator stays', async ({ page, bank }) => {
+  await start(page, ENTRY, 'zaid.free');
+  await page.locator(RECHARGE).click();
+  await expect(errors(page)).toHaveText(['Select biller are required', 'Bills are required']);
+  await chooseOperator(page, 'ZAIN');
+  await amountOf(page, ROUTER).fill('10');
+
+  await bank.next(`${MOBILES}/list`, { status: 500 });
+  await bank.next(`${MOBILES}/info`, { status: 500 });
+  await chooseOperator(page, 'MOBILY');
+  await expectNotice(page);
+  await expect(page.locator('ravo-selectable-wrapper, ravo-no-results')).toHaveCount(0);
+  await page.locator(RECHARGE).click();
+  await page.locator(ADD).click();
+  await expect(errors(page)).toHaveCount(2);
+  await chooseOperator(page, 'VIRGIN');
+  await expect(page.locator('ravo-no-results')).toBeVisible();
+
+  await chooseOperator(page, 'MOBILY');
+  await tick(page, SARA);
+  await expect(errors(page)).toHaveCount(0);
+  await page.locator(RECHARGE).click();
+  await expect(errors(page)).toHaveText('Value must be greater than 0');
+  await amountOf(page, SARA).fill('99999');
+  await page.locator(RECHARGE).click();
+  await expect(errors(page)).toHaveText('Value must be lower than 99999');
+  await amountOf(page, SARA).fill('99998.99');
+  await go(page, RECHARGE);
+  await page.locator('ravo-tile [role=button]').first().click();
+  await expectNotice(page, /not enough money/);
+  await expect(page).toHaveURL(/-main/);
+
+  await amountOf(page, SARA).fill('35.5');
+  await go(page, RECHARGE);
+  await pick(page, SALARY);
+  await confirm(page, bank);
+  await expect(page.locator('ravo-dear-note')).toContainText('succesfully completed');
+  expect(await posted(bank, `${MOBILES}/recharge`)).toMatchObject({
+    ...{ type: 'SAWA_RECHARGE', mfatype: 'PAYSAWA', mobilityType: 'MOBILY', amount: { value: 35.5, currency: 'SAR', decimals: 2 } },
+    bills: [{ subscription: SARA, paymentType: 'RCHG', amount: { value: 35.5 } }],
+  });
+  expect((await bank.received()).findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({ state: 'SUCCESS', timestamp: '' });
+  await goOn(page, () => back(page));
+  await expect(page).toHaveURL(/dashboard/);
+});

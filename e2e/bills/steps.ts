@@ -1,0 +1,65 @@
+// What the tests of bills, recharges and government fees do.
+import { type Locator, type Page } from '@playwright/test';
+import { downloadReceipt, goOn, open, signIn } from '../support/customer.ts';
+import { expect } from '../support/test.ts';
+import { words } from '../support/words.ts';
+import { select } from '../transfers/steps.ts';
+
+export { asked, pick, posted, SALARY, select } from '../transfers/steps.ts';
+
+export const BILLS = '/private/v1/bills';
+export const MOI = '/private/v1/moi';
+
+export async function start(page: Page, entry: string, user?: string) {
+  await signIn(page, user);
+  await open(page, 'SADAD', entry);
+}
+
+export const go = (page: Page, button: string | Locator) =>
+  goOn(page, () => (typeof button === 'string' ? page.locator(button) : button).click());
+export const selects = (page: Page) => page.locator('zui-autocomplete-select-field');
+export const texts = (page: Page) => page.locator('zui-text-field input:enabled');
+export const errors = (page: Page) => page.locator('ravo-list-error');
+export const lines = (page: Page) => page.locator('ravo-bill-line');
+export const toggle = (page: Page, name: string) =>
+  page
+    .locator('zui-radio-toggle-field label')
+    .filter({ hasText: words(name) })
+    .click();
+
+/** A bill or a number to tick, by its number. */
+export const row = (page: Page, number: string) => page.locator('ravo-selectable-wrapper > ravo-box').filter({ hasText: number });
+export const tick = (page: Page, number: string) => row(page, number).getByRole('checkbox').click();
+export const amountOf = (page: Page, number: string) => row(page, number).locator('zui-number-field input');
+
+export const emptySelect = async (field: Locator) => {
+  await field.locator('.zui-form-field__data').click();
+  const title = field.page().locator('.cdk-overlay-container .title');
+  await title.click();
+  await title.waitFor({ state: 'detached' });
+};
+
+export async function fill(page: Page, ...values: string[]) {
+  await expect(texts(page)).toHaveCount(values.length);
+  for (const [i, value] of values.entries()) await texts(page).nth(i).fill(value);
+}
+
+export async function fillNewBill(page: Page, number: string, name: string) {
+  await page.locator('zui-dropdown-field .zui-form-field__data').last().click();
+  await page.getByRole('option', { name: /Oasis Water|مياه الواحة/ }).click();
+  await fill(page, number, name);
+}
+
+export const chooseOperator = (page: Page, operator: string) => select(selects(page).first(), operator);
+
+/** Downloads and shares the receipt, and answers its text. */
+export async function keepReceipt(page: Page) {
+  const pdf = await downloadReceipt(page, page.locator('ravo-receipt-icons .zui-icon-filePdf'));
+  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'Shared success'), page.locator('.zui-icon-share').click()]);
+  return pdf;
+}
+
+export const byFooter = (page: Page, entry: string) =>
+  go(page, page.locator('.zui-footer__items .zui-contextual-link').filter({ hasText: entry }));
+export const expectBalance = (page: Page, balance: string) =>
+  expect(page.locator('ravo-dashboard-account .balance').first()).toContainText(balance);
