@@ -160,7 +160,18 @@ const cards: Row[] = [
   ],
 ];
 
-const services: Row[] = [];
+const withTraits = (...traits: string[]) => ({ login: { skipMFA: true }, traits });
+const services: Row[] = [
+  [
+    'nadia.new',
+    'Nadia Hakim',
+    'نادية حكيم',
+    'is not registered for cash without a card, and has no complaints',
+    withTraits('not registered for cash', 'no complaints'),
+  ],
+  ['badr.pending', 'Badr Othman', 'بدر عثمان', 'has a pending cash request', withTraits('cash pending')],
+  ['salma.expired', 'Salma Ghanem', 'سلمى غانم', 'has a cash request that has expired', withTraits('cash expired')],
+];
 
 const settings: Row[] = [];
 

@@ -2,7 +2,7 @@ import { refuse, text, type Words } from '../../answers.ts';
 import { pick, type Json } from '../../contract.ts';
 import type { Customer } from '../../customers.ts';
 import { daysAgo } from '../../dates.ts';
-import { lookups } from '../../lists.ts';
+import { lookups, type Entry } from '../../lists.ts';
 import { amount, banks, convert, currency, grouped, iban } from '../../money.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 
@@ -32,7 +32,7 @@ const rows: Record<Customer['accounts'], Row[]> = {
   passive: usual.slice(0, 2).map(([name, code, balance, category]) => [name, code, balance, category, 'passive']),
 };
 
-const services = ['emergencyCash', 'govermmentPayments', 'mobileRecharge', 'sadadOnePayment', 'sadadPayment', 'sendoraPayment']
+const services = ['govermmentPayments', 'mobileRecharge', 'sadadOnePayment', 'sadadPayment', 'sendoraPayment']
   .concat(['transferKvb', 'transferLocal', 'transferIntl', 'transferOwn', 'transferSendora'])
   .map((name) => `${name}Available`);
 
@@ -53,7 +53,7 @@ function makeAccount({ cif }: Customer, [name, code, balance, category, kind]: R
     status: active ? 'ACTIVE' : 'PASSIVE',
     statusDescription: active ? text('Active', 'نشط') : text('Passive', 'غير نشط'),
     branchName: text('Main branch', 'الفرع الرئيسي'),
-    operations: { ...Object.fromEntries(services.map((service) => [service, active])), sadadPaymentAvailable: true, ...withheld[id] },
+    operations: { ...Object.fromEntries(services.map((service) => [service, active])), sadadPaymentAvailable: true, emergencyCashAvailable: active && code === 'SAR', ...withheld[id] },
   };
 }
 
@@ -96,16 +96,18 @@ function bankInfo({ body }: Call): Json {
   return { accountNumber, bankName: text(...bank), localBankCode: code, addKvbBeneficiary: code === '99' };
 }
 
+export const TRANSACTION_TYPES: readonly Entry[] = [
+  ['SAL', 'Salary', 'راتب'],
+  ['POS', 'Card purchase', 'شراء بالبطاقة'],
+  ['TRF', 'Transfer', 'حوالة'],
+  ['ATM', 'Cash withdrawal', 'سحب نقدي'],
+  ['BIL', 'Bill', 'فاتورة'],
+  ['SWF', 'International transfer', 'حوالة دولية'],
+];
+
 export default domain(
   lookups({
-    '/private/v1/accounts/transaction_types': [
-      ['SAL', 'Salary', 'راتب'],
-      ['POS', 'Card purchase', 'شراء بالبطاقة'],
-      ['TRF', 'Transfer', 'حوالة'],
-      ['ATM', 'Cash withdrawal', 'سحب نقدي'],
-      ['BIL', 'Bill', 'فاتورة'],
-      ['SWF', 'International transfer', 'حوالة دولية'],
-    ],
+    '/private/v1/accounts/transaction_types': TRANSACTION_TYPES,
     '/private/v1/accounts/{{id}}/category_types': [
       ['1', 'Other', 'أخرى'],
       ['2', 'Food', 'طعام'],

@@ -3,10 +3,10 @@ import { refuse, text, type Words } from '../../answers.ts';
 import { pick, type Json } from '../../contract.ts';
 import { DAY, daysAgo, stamp } from '../../dates.ts';
 import { pdf } from '../../documents.ts';
-import { lookups, page } from '../../lists.ts';
+import { entries, lookups, page } from '../../lists.ts';
 import { amount, convert } from '../../money.ts';
 import { domain, perCustomer, type Call, type Route } from '../../routes.ts';
-import { account, accounts } from './accounts.ts';
+import { account, accounts, TRANSACTION_TYPES } from './accounts.ts';
 import { beneficiaries } from '../beneficiaries/beneficiaries.ts';
 
 interface Movement {
@@ -138,6 +138,8 @@ const search: Route = (call) => page(call, found(call));
 const movement = (call: Call, id: unknown, is: (record: Json) => boolean): Json =>
   history(call, id).find(({ record }) => is(record))?.record ?? refuse(404, 'UNKNOWN_MOVEMENT', `no such movement on account ${id}`);
 
+const typeInWords = (type: string) => entries(TRANSACTION_TYPES).find(({ key }) => key === type)?.description ?? type;
+
 const STATEMENT_PAGE = 20;
 /** Its further pages are asked for with what the last one said of itself. */
 function statement(call: Call): Json {
@@ -152,7 +154,7 @@ function statement(call: Call): Json {
       ...{ custName: call.customer.fullName, custNum: call.customer.cif, fromDate: all.at(-1)?.postingDate, toDate: all[0]?.postingDate },
     },
     footer: { numberOfTxns: all.length, totalCredAmt: total(1), totalDebAmt: total(-1) },
-    data: data.map((record) => pick('AccountTransactionDetailsType', record)),
+    data: data.map((record) => pick('AccountTransactionDetailsType', { ...record, txnsType: typeInWords(record.transactionType) })),
     pagingParams: {
       ...{ prevNextInd: 'N', startRecNo: String(from + 1), lastRecNo: String(from + data.length) },
       ...{ strtBal: data[0]?.balance.value ?? 0, endBal: data.at(-1)?.balance.value ?? 0 },

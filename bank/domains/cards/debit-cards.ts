@@ -18,11 +18,17 @@ const STATUSES = {
 type Status = keyof typeof STATUSES;
 const inStatus = (status: Status) => ({ status, statusDesc: text(STATUSES[status][0], STATUSES[status][1]) });
 
+/** The limit that stands for whatever the account holds. */
+export const ACCOUNT_BALANCE = 99_999_999_999;
+/** By card. The third has one that isn't on offer any more. */
+const POS_LIMITS: Readonly<Record<number, number>> = { 2: ACCOUNT_BALANCE, 3: 7_500 };
+
 /** A `DebitCard`. Its `accountNumber` is the number that the customer sees on it. */
 export const newDebitCard = (customer: Customer, id: number, status: Status = 'ACTIVE'): Json => ({
   ...{ id, type: 'DEBIT', nameOnCard: printedName(customer), expiryDate: expiryIn(3), ...inStatus(status) },
   accountNumber: masked(id === 1 ? customer.debitCard : `588888000000${7000 + id * 101}`),
-  ...{ posTransactionLimit: amount(20_000), ecommerceLimit: amount(5000), ecommerceStatus: true, offlineLimitsFlag: false, locked: false },
+  posTransactionLimit: amount(POS_LIMITS[id] ?? 20_000),
+  ...{ ecommerceLimit: amount(5000), ecommerceStatus: true, offlineLimitsFlag: id === 2, locked: false },
 });
 
 export const debitCards = perCustomer((customer): Json[] =>

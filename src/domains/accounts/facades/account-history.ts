@@ -42,6 +42,7 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
   /** Another account is chosen, or none: what is still on its way belongs to the last one. */
   readonly #left = new Subject<void>();
   readonly #searched = new Subject<void>();
+  readonly #statementAsked = new Subject<void>();
   /** The last search that was answered. A failed one leaves the rows of the one before on show. */
   readonly #shown = signal<Search>(SEARCHES.period);
   readonly showsSearchByPeriod = computed(() => this.#shown() === SEARCHES.period);
@@ -147,16 +148,19 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     return this.lastTenTransactionsPdfResponse;
   }
 
+  /** A new search empties the statement, so that no further page is added to the rows of another. */
   loadAccountStatement(append = false): void {
+    this.#statementAsked.next();
+    if (!append) this.accountStatementResponse.clear();
     const params = this.#account;
     if (!params) return;
-    const held = (append && this.accountStatementResponse.value?.data) || [];
+    const held = this.accountStatementResponse.value?.data ?? [];
     const statement = this.api.getGetAccountStatementById({ params, query: this.accountStatementFormData }).pipe(
       map((answer) => {
         answer.data = [...held, ...(answer.data ?? []).map(withDays)];
         return answer;
       }),
-      takeUntil(this.#left),
+      takeUntil(merge(this.#left, this.#statementAsked)),
     );
     this.load('accountStatementResponse', statement);
   }
@@ -207,6 +211,7 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
 
   #forgetSearches() {
     this.#left.next();
+    this.accountStatementResponse.clear();
     for (const { rows, pages } of Object.values(SEARCHES)) {
       this.state[rows].clear();
       this.state[pages] = undefined;
