@@ -53,7 +53,12 @@ function makeAccount({ cif }: Customer, [name, code, balance, category, kind]: R
     status: active ? 'ACTIVE' : 'PASSIVE',
     statusDescription: active ? text('Active', 'نشط') : text('Passive', 'غير نشط'),
     branchName: text('Main branch', 'الفرع الرئيسي'),
-    operations: { ...Object.fromEntries(services.map((service) => [service, active])), sadadPaymentAvailable: true, emergencyCashAvailable: active && code === 'SAR', ...withheld[id] },
+    operations: {
+      ...Object.fromEntries(services.map((service) => [service, active])),
+      sadadPaymentAvailable: true,
+      emergencyCashAvailable: active && code === 'SAR',
+      ...withheld[id],
+    },
   };
 }
 

@@ -34,6 +34,10 @@ export const addedTexts = {
       /** Names the icon to screen readers. */
       details: { complain: { en: 'Report a problem', ar: 'الإبلاغ عن مشكلة' } },
     },
+    accounts: {
+      debit_card_issuance_master_card: { from: { en: 'From:', ar: 'من:' } },
+      incidents_complaints: { time_picker: { en: 'Time picker', ar: 'الوقت' } },
+    },
     dashboard: {
       /** Names the picture to screen readers. */
       change_picture: { en: 'Change your picture', ar: 'تغيير صورتك' },

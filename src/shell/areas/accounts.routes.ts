@@ -4,11 +4,25 @@ import { feature } from './feature-route';
 
 export const AccountsModule: Routes = [
   feature(Accounts.home, () => import('@features/private/accounts/homeAccounts/accounts-home.routes').then((m) => m.AccountsHomeModule)),
-  feature(Accounts.open_new_account),
-  feature(Accounts.new_account_transaction_history),
-  feature(Accounts.incidents_complaints),
-  feature(Accounts.debit_card),
-  feature(Accounts.debit_card_issuance_master_card),
+  feature(Accounts.open_new_account, () =>
+    import('@features/private/accounts/openNewAccount/open-new-account.routes').then((m) => m.AccountsOpenNewAccountModule),
+  ),
+  feature(Accounts.new_account_transaction_history, () =>
+    import('@features/private/accounts/newAccountTransactionHistory/new-account-transaction-history.routes').then(
+      (m) => m.AccountsNewAccountTransactionHistoryModule,
+    ),
+  ),
+  feature(Accounts.incidents_complaints, () =>
+    import('@features/private/accounts/incidentsComplaints/incidents-complaints.routes').then((m) => m.AccountsIncidentsComplaintsModule),
+  ),
+  feature(Accounts.debit_card, () =>
+    import('@features/private/accounts/debitCard/debit-card.routes').then((m) => m.AccountsDebitCardModule),
+  ),
+  feature(Accounts.debit_card_issuance_master_card, () =>
+    import('@features/private/accounts/debitCardIssuanceMasterCard/debit-card-issuance.routes').then(
+      (m) => m.AccountsDebitCardIssuanceMasterCardModule,
+    ),
+  ),
   feature(Accounts.account_transaction_history, () =>
     import('@features/private/accounts/accountTransactionHistory/account-transaction-history.routes').then(
       (m) => m.AccountsAccountTransactionHistoryModule,

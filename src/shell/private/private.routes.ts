@@ -23,7 +23,9 @@ export const PrivateModule: Routes = [
       },
       { path: 'accounts', loadChildren: () => import('../areas/accounts.routes').then((m) => m.AccountsModule) },
       { path: 'transfers', loadChildren: () => import('../areas/transfers.routes').then((m) => m.TransfersModule) },
-      feature(AtmWithdrawalFlowNames.atmWithdrawal),
+      feature(AtmWithdrawalFlowNames.atmWithdrawal, () =>
+        import('@features/private/atmWithdrawal/atm-withdrawal.routes').then((m) => m.AtmWithdrawalModule),
+      ),
       { path: 'sadad', loadChildren: () => import('../areas/sadad.routes').then((m) => m.SadadModule) },
       { path: 'settings', loadChildren: () => import('../areas/settings.routes').then((m) => m.SettingsModule) },
       { path: 'creditCards', loadChildren: () => import('../areas/credit-cards.routes').then((m) => m.CreditCardsModule) },

@@ -173,3 +173,18 @@ it('a statement goes on with what its last page said, until there is no more', (
   const { data, header } = accounts.accountStatementResponse.value!;
   expect([data?.map(({ journalId }) => journalId), header?.custName]).toEqual([['1', '2'], '2']);
 });
+
+it.each([
+  ['a new search', () => accounts.loadAccountStatement()],
+  ['another account', () => (accounts.selectedAccount = new Account({ id: 2 }))],
+])('%s empties the statement and drops its page under way', (_, change) => {
+  const page = () => new AccountNewStatement({ data: [{ id: 1 }], pagingParams: { moreTrxnFlag: true } });
+  const late = new Subject<AccountNewStatement>();
+  calls.getGetAccountStatementById.mockReturnValueOnce(of(page())).mockReturnValueOnce(late).mockReturnValue(new Subject());
+  accounts.selectedAccount = new Account({ id: 1 });
+  accounts.loadAccountStatement();
+  accounts.loadNextStatement();
+  change();
+  late.next(page());
+  expect(accounts.accountStatementResponse.value).toBeUndefined();
+});

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { SessionEnd } from '@framework/connection/session-end';
 import { ApplicationService } from '@framework/core/application/application';
+import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
@@ -44,9 +45,7 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
     confirmed: () => (this.requestCancelled = false),
   });
   readonly #registration = new TransactionRoad<EmergencyCashRegistration>({
-    create: (body) => this.#api.postRegistration({ body }),
-    read: (id) => this.#api.getRegistrationById({ params: { id } }),
-    change: (id, body) => this.#api.patchRegistrationById({ params: { id }, body }),
+    ...transactionSteps(this.#api, 'Registration'),
     sends: 'state',
   });
 

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ReasonsPrivateApi } from '@domains/common/api/purposes';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
@@ -32,9 +33,7 @@ class NewAccountsState {
 export class NewAccountsFacade extends facade('NewAccountsFacade', NewAccountsState) {
   readonly #api = inject(NewAccountsPrivateApi);
   readonly #road = new TransactionRoad<NewAccountOpeningRequest>({
-    create: (body) => this.#api.postNewAccountsPrivate({ body }),
-    read: (id) => this.#api.getNewAccountsPrivateById({ params: { id } }),
-    change: (id, body) => this.#api.patchNewAccountsPrivateById({ params: { id }, body }),
+    ...transactionSteps(this.#api, 'NewAccountsPrivate'),
     sends: 'state',
   });
 

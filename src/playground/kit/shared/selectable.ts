@@ -6,7 +6,7 @@ import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-fie
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
-import { TransactionHistoryFilterForm } from '@shared/accounts/transaction-history-filter';
+import { TransactionHistoryFilterForm } from '@shared/accounts/history/transaction-history-filter';
 import { SayPipe } from '../say';
 
 const sar = (value: number) => new Amount({ value, currency: 'SAR', decimals: 2, display: `SAR ${value}` });

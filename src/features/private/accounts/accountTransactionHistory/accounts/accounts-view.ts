@@ -1,48 +1,9 @@
-import { Component, ErrorHandler, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
-import type { Account } from '@domains/accounts/models/account';
-import { raise } from '@framework/core/state/failures';
-import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { AccountPrimaryComponent } from '@shared/accounts/account-primary';
-import { NoResultsComponent } from '@shared/page/no-results';
-import { StepPageComponent } from '@shared/page/step-page';
+import { Component } from '@angular/core';
+import { AccountStepComponent } from '@shared/accounts/history/account-step';
 
-/** The customer chooses whose history to see, and which account is the main one. */
 @Component({
   selector: 'ravo-accounts-account-transaction-history-accounts-view',
-  imports: [AccountPrimaryComponent, NoResultsComponent, StepPageComponent, TranslatePipe],
-  template: `
-    <ravo-step-page title="private.accounts.account_transaction_history.title">
-      @for (account of accounts(); track account.id) {
-        <ravo-account-primary [account]="account" (actionEvent)="choose(account)" (makeAccountMain)="makeMain($event)" />
-      }
-      @if (accounts()?.length === 0) {
-        <ravo-no-results [message]="'common.no_accounts_available' | translate" />
-      }
-    </ravo-step-page>
-  `,
+  imports: [AccountStepComponent],
+  template: '<ravo-account-step heading="private.accounts.account_transaction_history.title" />',
 })
-export class AccountsAccountTransactionHistoryAccountsViewComponent {
-  readonly #accounts = inject(AccountsFacade);
-  readonly #activeFlow = inject(FlowFacade);
-  readonly #errors = inject(ErrorHandler);
-  protected readonly accounts = toSignal(this.#accounts.accountsResponse.valueNotNull$);
-
-  constructor() {
-    this.#accounts.loadAccounts();
-  }
-
-  protected choose(account: Account): void {
-    this.#accounts.selectedAccount = account;
-    this.#activeFlow.sendEvent({ name: 'back' });
-  }
-
-  protected makeMain(account: Account): void {
-    this.#accounts.patchPrimaryById(account, false).subscribe({
-      next: () => this.#accounts.loadAccounts(),
-      error: (failure) => raise(failure, this.#errors),
-    });
-  }
-}
+export class AccountsAccountTransactionHistoryAccountsViewComponent {}

@@ -14,13 +14,13 @@ import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { MovementComponent } from '@shared/accounts/history/movement';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icons';
 import { SelectComponent } from '@shared/fields/select/select';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TextViewerComponent } from '@shared/display/text-viewer';
-import { MovementComponent } from '../movement';
 
 class AccountTransactionDetailsForm extends ZuiFormModel {
   readonly category;

@@ -1,47 +1,38 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
-import type { AccountTransaction } from '@domains/accounts/models/account-details';
+import { type AccountTransaction } from '@domains/accounts/models/account-details';
 import { TransactionSearchPeriod } from '@framework/core/codes/choices';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiNumberRangeFieldComponent } from '@kit/forms/amount/number-field';
-import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
-import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiPressDirective } from '@kit/foundation/core/press';
-import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { HistorySearch } from '@shared/accounts/history/history-search';
+import { MovementListComponent } from '@shared/accounts/history/movement-list';
+import { HistoryFiltersComponent, HistoryTimeComponent } from '@shared/accounts/history/search-fields';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
-import { NoResultsComponent } from '@shared/page/no-results';
-import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
-import { SelectComponent } from '@shared/fields/select/select';
-import { StepPageComponent } from '@shared/page/step-page';
 import { TitleComponent } from '@shared/display/title';
+import { NoResultsComponent } from '@shared/page/no-results';
+import { StepPageComponent } from '@shared/page/step-page';
+import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
 import { take } from 'rxjs';
-import { MovementComponent } from '../movement';
-import { HistorySearch } from './history-search';
 
 /** What happened on an account, ten movements at a time. */
 @Component({
   selector: 'ravo-accounts-account-transaction-history-main-view',
   imports: [
     GenericWrapperComponent,
-    MovementComponent,
+    HistoryFiltersComponent,
+    HistoryTimeComponent,
+    MovementListComponent,
     NoResultsComponent,
     SelectAccountCardComponent,
-    SelectComponent,
     StepPageComponent,
     TitleComponent,
     TranslatePipe,
     ZuiButtonComponent,
-    ZuiDatepickerRangeFieldComponent,
     ZuiFormComponent,
-    ZuiListComponent,
-    ZuiNumberRangeFieldComponent,
-    ZuiPressDirective,
-    ZuiRadioToggleFieldComponent,
     ZuiTextComponent,
   ],
   templateUrl: './main-view.html',

@@ -6,14 +6,14 @@ import { BeneficiariesFacade } from '@domains/transfers/facades/beneficiaries-fa
 import { HistoryBeneficiaryType, TransactionSearchType } from '@framework/core/codes/choices';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TranslateService } from '@framework/i18n/translate-service';
-import { TransactionHistoryFilterForm } from '@shared/accounts/transaction-history-filter';
 import { combineLatest, map, startWith } from 'rxjs';
+import { type HistoryFormOptions, TransactionHistoryFilterForm } from './transaction-history-filter';
 
 /** The search form with what there is to choose from, and what it asks the bank for. */
 export class HistorySearch extends TransactionHistoryFilterForm {
-  constructor() {
+  constructor(options?: HistoryFormOptions) {
     const texts = inject(TranslateService);
-    super(texts);
+    super(texts, options);
     const { periodDaysResponse, transactionTypesResponse } = inject(AccountsFacade);
     this.period.setData(periodDaysResponse.value$);
     this.typeTrans.setData(

@@ -3,6 +3,7 @@ import type { BeneficiaryListType } from '@domains/transfers/facades/beneficiari
 import { TransactionDirection, TransactionSearchPeriod, TransactionSearchType } from '@framework/core/codes/choices';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TranslateService } from '@framework/i18n/translate-service';
+import type { ZuiDate } from '@kit/forms/dates/date';
 import { ZuiDatepickerRangeModel } from '@kit/forms/dates/date-models';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -19,6 +20,30 @@ export const TransactionHistoryFilter = {
   PAGE: 0,
   SIZE: 10,
 } as const;
+
+/** The statement has a group of texts of its own, and names the beneficiary fields differently. */
+const WORDINGS = {
+  history: {
+    group: 'private.accounts.account_transaction_history',
+    allBeneficiaries: 'private.accounts.account_transaction_history.all',
+    beneficiary: 'private.accounts.account_transaction_history.select_beneficiary',
+    noBeneficiary: 'private.accounts.account_transaction_history.select_beneficiary',
+  },
+  statement: {
+    group: 'private.accounts.new_account_transaction_history',
+    allBeneficiaries: 'common.all',
+    beneficiary: 'private.accounts.new_account_transaction_history.beneficiary',
+    noBeneficiary: 'common.please_select',
+  },
+} as const;
+
+export interface HistoryFormOptions {
+  readonly of?: keyof typeof WORDINGS;
+  /** The earliest day that can be searched. */
+  readonly minDate?: ZuiDate;
+  /** Of the amounts. */
+  readonly decimals?: number;
+}
 
 const byKey = {
   valueGetter: (choice: KeyDescriptionResponse) => choice.key,
@@ -39,14 +64,15 @@ export class TransactionHistoryFilterForm extends ZuiFormModel {
   readonly beneficiaryType;
   readonly beneficiaryId;
 
-  constructor(texts: TranslateService) {
+  constructor(texts: TranslateService, { of = 'history', minDate, decimals = 2 }: HistoryFormOptions = {}) {
     super();
+    const { group, ...wording } = WORDINGS[of];
     const fromTo = { label: texts.stream('common.from'), labelTo: texts.stream('common.to') };
 
     this.transactionHistoryType = new ZuiSelectModel<unknown, TransactionSearchType>({
       data: translatedChoices(texts, [
-        [TransactionSearchType.PERIOD, 'private.accounts.account_transaction_history.by_period'],
-        [TransactionSearchType.DATE, 'private.accounts.account_transaction_history.by_date'],
+        [TransactionSearchType.PERIOD, `${group}.by_period`],
+        [TransactionSearchType.DATE, `${group}.by_date`],
       ]),
       defaultValue: TransactionSearchType.PERIOD,
       validators: [ZuiValidators.required],
@@ -56,53 +82,53 @@ export class TransactionHistoryFilterForm extends ZuiFormModel {
       placeholder: texts.stream('common.date_format'),
       placeholderTo: texts.stream('common.date_format'),
       allowControls: false,
+      minDate,
       validators: [ZuiValidators.required],
     });
     this.period = new ZuiAutocompleteModel({
       ...byKey,
-      label: texts.stream('private.accounts.account_transaction_history.select'),
-      emptyText: texts.stream('private.accounts.account_transaction_history.select_days'),
+      label: texts.stream(`${group}.select`),
+      emptyText: texts.stream(`${group}.select_days`),
       validators: [ZuiValidators.required],
     });
     this.inputRangeField = new ZuiNumberRangeModel({
       ...fromTo,
-      placeholder: texts.stream('private.accounts.account_transaction_history.input_amount'),
-      placeholderTo: texts.stream('private.accounts.account_transaction_history.input_amount'),
-      decimals: 2,
+      placeholder: texts.stream(`${group}.input_amount`),
+      placeholderTo: texts.stream(`${group}.input_amount`),
+      decimals,
     });
     this.inOut = new ZuiSelectModel<unknown, TransactionDirection>({
       data: translatedChoices(texts, [
-        [TransactionDirection.ALL, 'private.accounts.account_transaction_history.all'],
-        [TransactionDirection.OUT, 'private.accounts.account_transaction_history.debit'],
-        [TransactionDirection.IN, 'private.accounts.account_transaction_history.credit'],
+        [TransactionDirection.ALL, `${group}.all`],
+        [TransactionDirection.OUT, `${group}.debit`],
+        [TransactionDirection.IN, `${group}.credit`],
       ]),
       defaultValue: TransactionDirection.ALL,
     });
     this.typeTrans = new ZuiAutocompleteModel({
       ...byKey,
-      label: texts.stream('private.accounts.account_transaction_history.transaction_type'),
-      placeholder: texts.stream('private.accounts.account_transaction_history.select_type'),
+      label: texts.stream(`${group}.transaction_type`),
+      placeholder: texts.stream(`${group}.select_type`),
       emptyText: texts.stream('common.all'),
     });
     this.beneficiaryType = new ZuiAutocompleteModel<{ readonly value: string }, BeneficiaryListType | '' | null>({
       label: texts.stream('private.accounts.account_transaction_history.beneficiary_type'),
-      placeholder: texts.stream('private.accounts.account_transaction_history.please_select'),
-      emptyText: texts.stream('private.accounts.account_transaction_history.all'),
+      placeholder: texts.stream(`${group}.please_select`),
+      emptyText: texts.stream(wording.allBeneficiaries),
       data: translatedChoices(texts, [
-        ['', 'private.accounts.account_transaction_history.all'],
-        ['BANK', 'private.accounts.account_transaction_history.bank'],
-        ['LOCAL', 'private.accounts.account_transaction_history.local'],
-        ['INTERNATIONAL', 'private.accounts.account_transaction_history.international'],
-        ['SENDORA', 'private.accounts.account_transaction_history.sendora'],
-        ['P2P', 'private.accounts.account_transaction_history.p2p'],
-        ['CHARITY', 'private.accounts.account_transaction_history.charity'],
+        ['', `${group}.all`],
+        ['BANK', `${group}.bank`],
+        ['LOCAL', `${group}.local`],
+        ['INTERNATIONAL', `${group}.international`],
+        ['SENDORA', `${group}.sendora`],
+        ['P2P', `${group}.p2p`],
+        ['CHARITY', `${group}.charity`],
       ]),
     });
-    const selectBeneficiary = texts.stream('private.accounts.account_transaction_history.select_beneficiary');
     this.beneficiaryId = new ZuiAutocompleteModel({
-      label: selectBeneficiary,
-      placeholder: selectBeneficiary,
-      emptyText: selectBeneficiary,
+      label: texts.stream(wording.beneficiary),
+      placeholder: texts.stream(wording.noBeneficiary),
+      emptyText: texts.stream(wording.noBeneficiary),
       valueGetter: (beneficiary: Beneficiary) => beneficiary.id,
       textGetter: (beneficiary: Beneficiary) => beneficiary.nickName ?? '',
     });

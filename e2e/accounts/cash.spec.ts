@@ -1,0 +1,116 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, codeField, confirm, expectNotice, giveCode, goOn, notices, open, signIn, tapTwice } from '../support/customer.ts';
+import { logOut } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { accountTiles, bodies, chooseAccount, orderCash, tap } from './service-steps.ts';
+
+const CASH = '/private/v1/emergencyCash';
+const request = (page: Page) => page.locator('ravo-pending-request');
+const balance = (page: Page) => page.locator('ravo-dashboard-account .balance').first();
+
+async function openCash(page: Page, lands: string) {
+  await open(page, 'ATM Withdrawal');
+  await expect(page).toHaveURL(new RegExp(`/${lands}-main`));
+}
+async function toDetails(page: Page) {
+  await tap(page, 'proceedButton');
+  await chooseAccount(page);
+}
+
+inBothLanguages(() => {
+  test('a newcomer registers, orders cash, finds the order again, cancels it and unregisters', async ({ page, bank, look }) => {
+    await signIn(page, 'nadia.new');
+    await expect(balance(page)).toHaveText(/\d/);
+    const before = await balance(page).innerText();
+    await openCash(page, 'atmWithdrawalRegister');
+    await codeField(page).waitFor();
+    await look('cash-register');
+    await confirm(page, bank);
+    await look('cash-registered');
+    await tap(page, 'finish');
+    await look('cash-main');
+    await tap(page, 'proceedButton');
+    await expect(accountTiles(page)).toHaveCount(2);
+    await look('cash-account');
+    await chooseAccount(page);
+
+    await orderCash(page, '0', '012');
+    await expect(page.locator('zui-form-field-error').filter({ hasText: /\S/ })).toHaveCount(2);
+    await look('cash-details');
+    await orderCash(page);
+    await codeField(page).waitFor();
+    await look('cash-confirm');
+    await confirm(page, bank);
+    await expect(page.getByRole('timer')).toHaveText(/^02:5\d:\d\d$/);
+    await look('cash-summary');
+    const [reference] = /\d{8}/.exec(await request(page).innerText())!;
+    await expect(page.locator('ravo-dear-note')).toContainText(reference);
+    expect((await bodies(bank, CASH, 'POST')).at(-1)).toMatchObject({ pin: '0123', amount: { value: 300, currency: 'SAR' } });
+    await tap(page, 'finish');
+    await expect(balance(page)).not.toHaveText(before, { useInnerText: true });
+
+    await openCash(page, 'atmWithdrawalPending');
+    await expect(request(page)).toContainText(reference);
+    await look('cash-pending');
+    await tap(page, 'cancelButton');
+    await tap(page, 'unregisterButton');
+    await look('cash-unregister');
+    await tap(page, 'confirmButton');
+    await look('cash-unregistered');
+    await tap(page, 'finish');
+    await expect(balance(page)).toHaveText(before, { useInnerText: true });
+  });
+});
+
+test('Back from the pending and registration pages ends on the dashboard, also on a slow phone', async ({ page, context, bank }) => {
+  await signIn(page, 'badr.pending');
+  const phone = await context.newCDPSession(page);
+  const thereAndBack = async (lands: string) => {
+    await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await openCash(page, lands);
+    await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    await request(page).or(codeField(page)).waitFor();
+    await goOn(page, () => back(page));
+    await expect(page).toHaveURL(/dashboard/);
+  };
+  await thereAndBack('atmWithdrawalPending');
+
+  // A cancellation that fails leaves the request behind the tile.
+  await openCash(page, 'atmWithdrawalPending');
+  await bank.next(`${CASH}/cancelRequest`, { status: 500 });
+  await page.locator('#cancelButton').click();
+  await expectNotice(page);
+  await goOn(page, () => back(page));
+  await openCash(page, 'atmWithdrawalPending');
+
+  await logOut(page);
+  await signIn(page, 'nadia.new');
+  await bank.next(`${CASH}/pending`, { status: 500 });
+  await thereAndBack('atmWithdrawalRegister');
+  await expect(notices(page)).toHaveCount(0);
+  expect(await bodies(bank, `${CASH}/registration`, 'PATCH')).toEqual([{ state: 'CANCELLED' }]);
+});
+
+test('a failed start, a refusal, a double tap and a summary that can not be read', async ({ page, bank }) => {
+  await signIn(page);
+  await bank.next(`${CASH}/pending`, { status: 500 });
+  await openCash(page, 'atmWithdrawal');
+  await expectNotice(page);
+  await toDetails(page);
+  await orderCash(page, '1001');
+  await expectNotice(page, /limit for today/);
+  await expect(page.locator('.number--masked input')).toHaveValue('0123');
+
+  await page.locator('zui-number-field input').fill('200');
+  await goOn(page, () => tapTwice(page.locator('#proceed button')));
+  await codeField(page).waitFor();
+  await expect(boxes(page)).toContainText('200.00');
+  expect(await bodies(bank, CASH, 'POST')).toHaveLength(2);
+
+  await bank.next(`${CASH}/pending`, { status: 500 });
+  await giveCode(page, bank);
+  await expect(page.locator('ravo-dear-note')).toHaveText(/successfully executed\.$/);
+  await expect(request(page)).toHaveCount(0);
+  expect((await bodies(bank, '/auth/v1/mfa', 'PATCH')).map(({ state }) => state)).toEqual(['SENT', 'VALIDATED']);
+  expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toContain('"0123');
+});

@@ -1,0 +1,102 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, confirm, expectNotice, field, goOn, press, signIn } from '../support/customer.ts';
+import { logOut } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { bodies, choose, chooseSubject, openService, scrollTo, select, tap } from './service-steps.ts';
+
+const COMPLAINTS = '/private/v1/complaints';
+const rows = (page: Page) => page.locator('zui-list ravo-tile');
+const errors = (page: Page) => page.locator('zui-form-field-error').filter({ hasText: /\S/ });
+
+inBothLanguages(() => {
+  test('a complaint with every kind of field is filed, and heads the list', async ({ page, bank, look }) => {
+    await signIn(page);
+    await openService(page, 'Incidents/Complaints');
+    await expect(rows(page)).toHaveCount(10);
+    await look('complaints');
+    await goOn(page, () => rows(page).nth(2).click());
+    await look('complaint');
+    await goOn(page, () => back(page));
+    await expect(rows(page)).toHaveCount(10);
+
+    await chooseSubject(page, /Cards|البطاقات/, /Cash machines|أجهزة الصراف/, /Cash was not paid out|لم يتم صرف المبلغ/);
+    await goOn(page, () => back(page));
+    await expect(page.locator('ravo-select').last()).toContainText(/Cash was not paid out|لم يتم صرف المبلغ/);
+    await look('complaint-subject');
+    await tap(page, 'newComplaint');
+    await look('complaint-fields');
+    await page.locator('#PLACE').fill('Mall, gate 2');
+    await page.locator('#proceedButton').click();
+    await expect(errors(page)).toHaveCount(6);
+    await scrollTo(page, 'end');
+    await look('complaint-errors');
+
+    await choose(select(page, /Whose ATM|مالك الصراف/), /Another local bank|بنك محلي آخر/);
+    await page.locator('#PLACE').fill('Mall gate 2');
+    await page.locator('#AMOUNT').fill('500');
+    await page.locator('#MOMENT').fill('05/03/2024');
+    await page.locator('zui-timepicker-field .zui-form-field__data').click();
+    await page.locator('zui-timepicker-modal').waitFor();
+    await look('complaint-time');
+    await page.locator('zui-timepicker-modal').getByRole('button', { name: /Done|تم/ }).click();
+    await page.locator('#STORY').fill('The machine counted and kept the notes');
+    await tap(page, 'proceedButton');
+    await expect(boxes(page)).toContainText('05/03/2024');
+    await look('complaint-confirm');
+    await confirm(page, bank);
+    await look('complaint-summary');
+    const [{ fields }] = await bodies(bank, `${COMPLAINTS}Registration`, 'POST');
+    expect(Object.fromEntries(fields.map(Object.values).map((pair: string[]) => pair.toReversed()))).toEqual({
+      ...{ CUSTOMER: '7700102', OWNER: 'LOCAL', PLACE: 'Mall gate 2', AMOUNT: '500', NOTICED: null, CONTACT: 'SMS' },
+      ...{ MOMENT: expect.stringMatching(/^2024-03-05T\d\d?:\d\d$/), STORY: 'The machine counted and kept the notes' },
+    });
+
+    await tap(page, 'finishButton');
+    await goOn(page, () => page.locator('ravo-menu-item:has(.zui-icon-alertNotification)').click());
+    await goOn(page, () => rows(page).first().click());
+    await expect(page.locator('ravo-generic-wrapper')).toContainText('kept the notes');
+  });
+});
+
+test('a failed page is asked for again, and the search finds a number in any case', async ({ page, bank }) => {
+  await signIn(page);
+  await openService(page, 'Incidents/Complaints');
+  await expect(rows(page)).toHaveCount(10);
+  await bank.next(COMPLAINTS, { status: 500 });
+  await scrollTo(page, 'end');
+  await expectNotice(page);
+  for (const count of [20, 24]) {
+    await scrollTo(page, 'top');
+    await scrollTo(page, 'end');
+    await expect(rows(page)).toHaveCount(count);
+  }
+  expect(new Set(await rows(page).allInnerTexts()).size).toBe(24);
+  await field(page, 'Search').fill('sr-e204988');
+  await expect(rows(page)).toHaveText([/SR-E204988/]);
+});
+
+test('from a movement, a subject without a service or fields is filed; the next customer finds nothing of it', async ({ page, bank }) => {
+  await signIn(page);
+  await page.locator('ravo-dashboard-account:not([inert])').first().getByRole('button').first().click();
+  await goOn(page, () => page.locator('ravo-movement').first().click());
+  await goOn(page, () => press(page, 'New Complaint'));
+  await chooseSubject(page, /Cards/, /Purchases/, /Charged twice/);
+  await goOn(page, () => back(page));
+  await choose(page.locator('ravo-select').first(), /Customer service/);
+  await page.locator('#newComplaint').click();
+  await expect(errors(page)).toHaveCount(1);
+  await choose(page.locator('ravo-select').last(), /Nobody called/);
+  await tap(page, 'newComplaint');
+  await tap(page, 'proceedButton');
+  await confirm(page, bank);
+  expect(await bodies(bank, `${COMPLAINTS}Registration`, 'POST')).toEqual([
+    { areaCode: 'SERVICE', subAreaCode: 'CALL_ME', complaintType: 'COMPLAINT', fields: [], state: 'INITIATE', alreadyExecuted: false, checkDuplicity: true },
+  ]);
+
+  await logOut(page);
+  await signIn(page, 'nadia.new');
+  await openService(page, 'Incidents/Complaints');
+  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await goOn(page, () => press(page, 'New Complaint'));
+  await expect(page.locator('ravo-select')).toHaveText([/Select area/]);
+});

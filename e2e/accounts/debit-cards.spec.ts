@@ -1,0 +1,100 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, signIn } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { accountTiles, bodies, choose, chooseAccount, openService, tap } from './service-steps.ts';
+
+const DEBIT = '/private/v1/cards/debit';
+const [AT_A_LIMIT, AT_THE_BALANCE, AT_NONE, LOST] = [0, 1, 2, 3];
+const cards = (page: Page) => page.locator('ravo-debit-card');
+const limit = (page: Page) => page.locator('#select');
+const links = (page: Page) => page.locator('ravo-linked-accounts');
+const ticks = (page: Page) => links(page).getByRole('checkbox');
+const ticked = (page: Page) => ticks(page).evaluateAll((all: HTMLInputElement[]) => all.map(({ checked }) => checked));
+const openCard = (page: Page, place: number) => goOn(page, () => cards(page).nth(place).click());
+
+inBothLanguages(() => {
+  test('a limit and the linked accounts are changed, and stay so', async ({ page, bank, look }) => {
+    await signIn(page);
+    await openService(page, 'Debit Card');
+    await expect(cards(page)).toHaveCount(6);
+    await look('debit-cards');
+    await openCard(page, AT_A_LIMIT);
+    await expect(limit(page)).toContainText('20,000');
+    await expect(ticks(page).first()).toBeDisabled();
+    await look('debit-card');
+    for (const chosen of [/^\D*5,000/, /20,000/, /60,000/]) await choose(limit(page), chosen);
+    await links(page).locator('zui-checkbox-field label').nth(2).click();
+    await page.locator('#apply').click();
+    await expect.poll(() => bodies(bank, `${DEBIT}/linkAccounts`, 'POST')).toEqual([{ cardIndex: 1, accountIdsToLink: ['1', '3'] }]);
+    expect((await bodies(bank, `${DEBIT}/changeLimit`, 'POST')).map(({ newLimit }) => newLimit.value)).toEqual([5000, 20_000, 60_000]);
+
+    await goOn(page, () => back(page));
+    await openCard(page, AT_A_LIMIT);
+    await expect(limit(page)).toContainText('60,000');
+    await expect.poll(() => ticked(page)).toEqual([true, false, true, false]);
+  });
+
+  test('a card is ordered by a code, and joins the list', async ({ page, bank, look }) => {
+    await signIn(page);
+    await openService(page, 'Debit Card Issuance Master Card');
+    await expect(accountTiles(page)).toHaveCount(2);
+    await look('new-card-main');
+    await chooseAccount(page);
+    await codeField(page).waitFor();
+    await look('new-card-confirm');
+    await confirm(page, bank);
+    await expect(boxes(page)).toContainText(/\d{9}.*\d\d\/\d\d\/\d{4}.*\d\d:\d\d/);
+    await look('new-card-summary');
+    expect(await downloadReceipt(page)).toContain('Debit card issued');
+    await tap(page, 'finish');
+    await page.waitForURL(/dashboard/);
+    await openService(page, 'Debit Card');
+    await expect(cards(page)).toHaveCount(7);
+  });
+
+  test('a card is ordered by a call', async ({ page, look }) => {
+    await page.clock.install();
+    await signIn(page, 'dana.call');
+    await openService(page, 'Debit Card Issuance Master Card');
+    await chooseAccount(page);
+    await page.locator('#confirm button').click();
+    const received = page.locator('app-ivr-verification button').last();
+    await received.waitFor();
+    await look('new-card-call');
+    await page.clock.fastForward(6000);
+    await goOn(page, () => received.click());
+    await expect(boxes(page)).toContainText(/\d{9}.*\d\d\/\d\d\/\d{4}/);
+  });
+});
+
+test('a refused limit goes back, and no card shows the accounts of another', async ({ page, bank }) => {
+  await signIn(page);
+  await openService(page, 'Debit Card');
+  await openCard(page, AT_THE_BALANCE);
+  await expect.poll(() => ticked(page)).toEqual([true, true, false, false]);
+  await bank.next(`${DEBIT}/changeLimit`, { status: 500 });
+  await choose(limit(page), /60,000/);
+  await expectNotice(page);
+  await expect(limit(page)).toContainText('Account Balance');
+  await page.locator('#apply').click();
+  await expect.poll(() => bodies(bank, `${DEBIT}/linkAccounts`, 'POST')).toEqual([{ cardIndex: 2, accountIdsToLink: ['1', '2'] }]);
+
+  await goOn(page, () => back(page));
+  await bank.next(`${DEBIT}/3/linkedAccounts`, { status: 500, delay: 500 });
+  await openCard(page, AT_NONE);
+  await expect(links(page).or(page.locator('#apply'))).toHaveCount(0);
+  await expectNotice(page);
+  await expect(links(page).or(page.locator('#apply'))).toHaveCount(0);
+
+  await goOn(page, () => back(page));
+  await openCard(page, AT_NONE);
+  await page.locator('#apply').click();
+  await expect(limit(page).locator('zui-form-field-error')).toHaveText(/\S/);
+  await goOn(page, () => back(page));
+  await openCard(page, LOST);
+  await expect(ticks(page)).toHaveCount(4);
+  await expect(page.locator('#apply')).toHaveCount(0);
+  expect(await bodies(bank, `${DEBIT}/`, 'POST')).toHaveLength(2);
+  await open(page, 'common.reissue');
+  await expect(page).toHaveURL(/debitCardStopReissue/);
+});

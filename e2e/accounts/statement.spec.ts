@@ -1,0 +1,78 @@
+import { type Page } from '@playwright/test';
+import { downloadReceipt, expectNotice, goOn, signIn } from '../support/customer.ts';
+import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
+import { someWords, words } from '../support/words.ts';
+import { choose, openService, scrollTo, select } from './service-steps.ts';
+
+const STATEMENT = '/private/v1/accounts/getAccountStatement';
+const rows = (page: Page) => page.locator('ravo-movement-list ravo-movement');
+const toggle = (page: Page, name: string) => page.locator('zui-radio-toggle-field label').filter({ hasText: words(name) }).click();
+const search = (page: Page) => page.locator('#searchButton').click();
+const queries = async (bank: Bank, account = 1) =>
+  (await bank.received(`${STATEMENT}/${account}`)).map(({ path }) => Object.fromEntries(new URLSearchParams(path.split('?')[1])));
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toLocaleDateString('en-GB');
+
+async function openStatement(page: Page) {
+  await signIn(page);
+  await openService(page, 'New Account Transaction History');
+  await expect(rows(page)).toHaveCount(20);
+}
+
+inBothLanguages(() => {
+  test('the statement is scrolled and searched in both views, and a row has its receipt', async ({ page, bank, look }) => {
+    await openStatement(page);
+    await look('statement');
+    expect(await queries(bank)).toEqual([{ period: 'LAST_30_DAYS' }]);
+    await scrollTo(page, 'end');
+    await expect(rows(page)).toHaveCount(40);
+
+    await toggle(page, 'Transaction History');
+    await toggle(page, 'By Date');
+    const dates = page.locator('zui-datepicker-range-field input');
+    await dates.first().fill(daysAgo(60));
+    await search(page);
+    await expect(page.locator('zui-datepicker-range-field zui-form-field-error')).toHaveText(/\S/);
+    await scrollTo(page, 'top');
+    await look('statement-filters');
+    expect(await queries(bank)).toHaveLength(2);
+    await dates.last().fill(daysAgo(1));
+    await choose(select(page, someWords('Transaction Type')), /Salary|راتب/);
+    await search(page);
+    await expect(rows(page)).toHaveCount(2);
+    expect(Object.keys((await queries(bank))[2])).toEqual(['dateFrom', 'dateTo', 'inOut', 'typeTrans']);
+
+    await goOn(page, () => rows(page).first().click());
+    await look('statement-row');
+    expect(await downloadReceipt(page)).toContain('14,500');
+    await goOn(page, () => page.locator('.complain').click());
+    await expect(rows(page)).toHaveCount(2);
+  });
+});
+
+test('a failed page is asked for again, a failed search says so, and hidden fields do not count', async ({ page, bank }) => {
+  await openStatement(page);
+  await bank.next(`${STATEMENT}/1`, { status: 500 });
+  await scrollTo(page, 'end');
+  await expectNotice(page);
+  await scrollTo(page, 'top');
+  await scrollTo(page, 'end');
+  await expect(rows(page)).toHaveCount(40);
+  expect((await queries(bank)).map(({ lastRecNo }) => lastRecNo)).toEqual([undefined, '20', '20']);
+
+  await toggle(page, 'Transaction History');
+  const amounts = page.locator('zui-number-range-field input');
+  await amounts.first().fill('500');
+  await amounts.last().fill('20');
+  await search(page);
+  await expect(page.locator('zui-number-range-field zui-form-field-error')).toHaveText(/\S/);
+  await toggle(page, 'Statement');
+  await bank.next(`${STATEMENT}/1`, { status: 500 });
+  await search(page);
+  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await expectNotice(page);
+  expect((await queries(bank)).slice(3)).toEqual([{ period: 'LAST_30_DAYS' }]);
+
+  await goOn(page, () => page.locator('ravo-select-account-card').click());
+  await goOn(page, () => page.locator('ravo-account-primary').filter({ hasText: 'Travel' }).click());
+  await expect(rows(page).first()).toContainText('USD');
+});

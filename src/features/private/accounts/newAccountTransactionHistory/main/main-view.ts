@@ -1,0 +1,98 @@
+import { Component, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
+import { type AccountTransactionDetailsType } from '@domains/accounts/models/account-details';
+import { TransactionSearchPeriod } from '@framework/core/codes/choices';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
+import { ZuiFormComponent } from '@kit/forms/frame/form';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { MovementListComponent } from '@shared/accounts/history/movement-list';
+import { HistoryFiltersComponent, HistoryTimeComponent } from '@shared/accounts/history/search-fields';
+import { BoxComponent } from '@shared/display/box/box';
+import { TitleComponent } from '@shared/display/title';
+import { NoResultsComponent } from '@shared/page/no-results';
+import { PageFootComponent } from '@shared/page/page-foot';
+import { StepPageComponent } from '@shared/page/step-page';
+import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
+import { NewAccountTransactionHistoryForm } from './statement-form';
+
+/** The statement of an account, page by page. */
+@Component({
+  selector: 'ravo-accounts-new-account-transaction-history-main-view',
+  imports: [
+    BoxComponent,
+    HistoryFiltersComponent,
+    HistoryTimeComponent,
+    MovementListComponent,
+    NoResultsComponent,
+    PageFootComponent,
+    SelectAccountCardComponent,
+    StepPageComponent,
+    TitleComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+    ZuiFormComponent,
+    ZuiRadioToggleFieldComponent,
+  ],
+  templateUrl: './main-view.html',
+  styleUrl: './main-view.css',
+})
+export class AccountsNewAccountTransactionHistoryMainViewComponent {
+  readonly #accounts = inject(AccountsFacade);
+  readonly #activeFlow = inject(FlowFacade);
+
+  protected readonly form = new NewAccountTransactionHistoryForm();
+  protected readonly account = signal(this.#accounts.selectedAccount);
+  /** Undefined while a search is under way. */
+  protected readonly rows = signal<AccountTransactionDetailsType[] | undefined>(undefined);
+
+  constructor() {
+    const accounts = this.#accounts;
+    accounts.resetResponse('accountsResponse');
+    accounts.resetResponse('accountStatementResponse');
+    accounts.loadAccounts();
+    accounts.loadTransactionTypes();
+    accounts.loadPeriodDays();
+
+    const { valueNotNull$, errorNotNull$ } = accounts.accountStatementResponse;
+    valueNotNull$.pipe(takeUntilDestroyed()).subscribe(({ data }) => this.rows.set(data));
+    // A further page that fails leaves the rows.
+    errorNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.rows.update((rows) => rows ?? []));
+
+    accounts.primaryAccount.pipe(takeUntilDestroyed()).subscribe((primary) => {
+      accounts.selectedAccount ??= primary;
+      this.account.set(accounts.selectedAccount);
+      this.form.period.value = accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
+      this.form.setValues(accounts.transactionHistoryFormData ?? {});
+      this.searchLastTransactions();
+    });
+  }
+
+  protected searchLastTransactions(): void {
+    if (!this.form.check()) return;
+    this.rows.set(this.account() ? undefined : []);
+    this.#accounts.accountStatementFormData = this.form.query();
+    this.#accounts.loadAccountStatement();
+  }
+
+  protected onScrollCompleted(): void {
+    this.#accounts.loadNextStatement();
+  }
+
+  protected showDetails(row: AccountTransactionDetailsType): void {
+    this.#accounts.selectedStatement = row;
+    this.leaveFor('details');
+  }
+
+  protected leaveFor(step: 'accounts' | 'details' | 'updateNickname'): void {
+    this.#accounts.transactionHistoryFormData = this.form.getValues();
+    this.#activeFlow.sendEvent({ name: step });
+  }
+
+  protected back(): void {
+    this.#accounts.reset();
+    this.#activeFlow.sendEvent({ name: 'back' });
+  }
+}

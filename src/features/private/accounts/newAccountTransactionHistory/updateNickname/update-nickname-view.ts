@@ -1,0 +1,9 @@
+import { Component } from '@angular/core';
+import { NicknameStepComponent } from '@shared/accounts/history/nickname-step';
+
+@Component({
+  selector: 'ravo-accounts-new-account-transaction-history-update-nickname',
+  imports: [NicknameStepComponent],
+  template: '<ravo-nickname-step heading="private.accounts.new_account_transaction_history.title" />',
+})
+export class AccountsNewAccountTransactionHistoryUpdateNicknameComponent {}

@@ -1,0 +1,46 @@
+import { Component, input } from '@angular/core';
+import { ZuiNumberRangeFieldComponent } from '@kit/forms/amount/number-field';
+import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
+import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
+import { type HistorySearch } from '@shared/accounts/history/history-search';
+import { SelectComponent } from '@shared/fields/select/select';
+
+/** When: a period or two dates, and the choice between them where there is one. */
+@Component({
+  selector: 'ravo-history-time',
+  imports: [SelectComponent, ZuiDatepickerRangeFieldComponent, ZuiRadioToggleFieldComponent],
+  template: `
+    @if (offersDates()) {
+      <zui-radio-toggle-field type="compact" [model]="form().transactionHistoryType" />
+    }
+    @if (form().isByPeriod) {
+      <ravo-select [model]="form().period" />
+    } @else {
+      <zui-datepicker-range-field inputType="iOS" [model]="form().datePickerRange" />
+    }
+  `,
+  styleUrl: './search-fields.css',
+})
+export class HistoryTimeComponent {
+  readonly form = input.required<HistorySearch>();
+  readonly offersDates = input(true);
+}
+
+/** What else narrows a search down. */
+@Component({
+  selector: 'ravo-history-filters',
+  imports: [SelectComponent, ZuiNumberRangeFieldComponent, ZuiRadioToggleFieldComponent],
+  template: `
+    <zui-number-range-field [model]="form().inputRangeField" />
+    <zui-radio-toggle-field type="compact" [model]="form().inOut" />
+    <ravo-select [model]="form().typeTrans" />
+    <ravo-select [model]="form().beneficiaryType" />
+    @if (form().beneficiaryType.value) {
+      <ravo-select showSearch [model]="form().beneficiaryId" />
+    }
+  `,
+  styleUrl: './search-fields.css',
+})
+export class HistoryFiltersComponent {
+  readonly form = input.required<HistorySearch>();
+}
