@@ -1,5 +1,18 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, codeField, confirm, expectNotice, giveCode, goOn, notices, open, signIn, tapTwice } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  closeNotices,
+  codeField,
+  confirm,
+  expectNotice,
+  giveCode,
+  goOn,
+  notices,
+  open,
+  signIn,
+  tapTwice,
+} from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { accountTiles, bodies, chooseAccount, orderCash, tap } from './service-steps.ts';
@@ -89,6 +102,17 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   await thereAndBack('atmWithdrawalRegister');
   await expect(notices(page)).toHaveCount(0);
   expect(await bodies(bank, `${CASH}/registration`, 'PATCH')).toEqual([{ state: 'CANCELLED' }]);
+});
+
+test('a session that ends during the start leaves the tile working for the next customer', async ({ page, bank }) => {
+  await signIn(page, 'badr.pending');
+  await bank.next(`${CASH}/registered`, { status: 401 });
+  await open(page, 'ATM Withdrawal');
+  await page.locator('ravo-auth-login-view').waitFor();
+  await closeNotices(page);
+  await signIn(page, 'salma.expired');
+  await openCash(page, 'atmWithdrawal');
+  await tap(page, 'proceedButton');
 });
 
 test('a failed start, a refusal, a double tap and a summary that can not be read', async ({ page, bank }) => {

@@ -38,7 +38,10 @@ inBothLanguages(() => {
     await page.locator('zui-timepicker-field .zui-form-field__data').click();
     await page.locator('zui-timepicker-modal').waitFor();
     await look('complaint-time');
-    await page.locator('zui-timepicker-modal').getByRole('button', { name: /Done|تم/ }).click();
+    await page
+      .locator('zui-timepicker-modal')
+      .getByRole('button', { name: /Done|تم/ })
+      .click();
     await page.locator('#STORY').fill('The machine counted and kept the notes');
     await tap(page, 'proceedButton');
     await expect(boxes(page)).toContainText('05/03/2024');
@@ -90,7 +93,15 @@ test('from a movement, a subject without a service or fields is filed; the next 
   await tap(page, 'proceedButton');
   await confirm(page, bank);
   expect(await bodies(bank, `${COMPLAINTS}Registration`, 'POST')).toEqual([
-    { areaCode: 'SERVICE', subAreaCode: 'CALL_ME', complaintType: 'COMPLAINT', fields: [], state: 'INITIATE', alreadyExecuted: false, checkDuplicity: true },
+    {
+      areaCode: 'SERVICE',
+      subAreaCode: 'CALL_ME',
+      complaintType: 'COMPLAINT',
+      fields: [],
+      state: 'INITIATE',
+      alreadyExecuted: false,
+      checkDuplicity: true,
+    },
   ]);
 
   await logOut(page);

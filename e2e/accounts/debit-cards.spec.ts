@@ -23,7 +23,9 @@ inBothLanguages(() => {
     await expect(ticks(page).first()).toBeDisabled();
     await look('debit-card');
     for (const chosen of [/^\D*5,000/, /20,000/, /60,000/]) await choose(limit(page), chosen);
-    await links(page).locator('zui-checkbox-field label').nth(2).click();
+    await links(page)
+      .getByRole('checkbox', { name: /Travel|السفر/ })
+      .press('Space');
     await page.locator('#apply').click();
     await expect.poll(() => bodies(bank, `${DEBIT}/linkAccounts`, 'POST')).toEqual([{ cardIndex: 1, accountIdsToLink: ['1', '3'] }]);
     expect((await bodies(bank, `${DEBIT}/changeLimit`, 'POST')).map(({ newLimit }) => newLimit.value)).toEqual([5000, 20_000, 60_000]);

@@ -18,7 +18,14 @@ inBothLanguages(() => {
     const [iban] = /SA\d{22}/.exec(await boxes(page).innerText())!;
     expect(await downloadReceipt(page)).toContain(iban);
     expect(await bodies(bank, '/private/v1/newAccounts', 'POST')).toMatchObject([
-      { currency: 'EUR', reason: '2', copySignature: true, showCopySignature: true, linkedAccountId: 1, primaryAccountId: '77001020000001' },
+      {
+        currency: 'EUR',
+        reason: '2',
+        copySignature: true,
+        showCopySignature: true,
+        linkedAccountId: 1,
+        primaryAccountId: '77001020000001',
+      },
     ]);
     await tap(page, 'finishOpenNewAccount');
     await expect(page.locator('ravo-dashboard-account').last()).toContainText(/New EUR account|حساب EUR جديد/);

@@ -6,7 +6,10 @@ import { bodies, chooseAccount, chooseNewAccount, chooseSubject, openService, or
 
 type Way = (page: Page) => Promise<unknown>;
 const cancel: Way = (page) => page.locator('#cancel').click();
-const edit = (box: string) => (page: Page) => boxes(page).getByRole('button', { name: `Edit: ${box}` }).click();
+const edit = (box: string) => (page: Page) =>
+  boxes(page)
+    .getByRole('button', { name: `Edit: ${box}` })
+    .click();
 const all =
   (...ways: Way[]): Way =>
   async (page) => {
@@ -108,7 +111,10 @@ for (const [name, { path, begin, exits, sends }] of Object.entries(SERVICES)) {
 
     const changes = (await bank.received(undefined, 'PATCH')).filter((call) => call.path.startsWith(path));
     const heard = changes.map(({ raw }) => JSON.parse(raw) as { state: string; id: string | null });
-    expect(heard.map(({ state, id }) => [state, id ? 'record' : 'state'])).toEqual([...exits.map(() => ['CANCELLED', sends[0]]), ['SUCCESS', sends[1]]]);
+    expect(heard.map(({ state, id }) => [state, id ? 'record' : 'state'])).toEqual([
+      ...exits.map(() => ['CANCELLED', sends[0]]),
+      ['SUCCESS', sends[1]],
+    ]);
     expect(new Set(changes.map((call) => call.path)).size).toBe(exits.length + 1);
     expect(await bodies(bank, path, 'POST')).toHaveLength(exits.length + 1);
   });

@@ -1,14 +1,14 @@
 // What the tests of the account services share.
-import { type Locator, type Page } from '@playwright/test';
+import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/contract.ts';
 import { goOn, open } from '../support/customer.ts';
-import { type Bank, expect } from '../support/test.ts';
+import { type Bank } from '../support/test.ts';
+import { pick, SALARY, select as choose } from '../transfers/steps.ts';
 
 export const openService = (page: Page, ...entries: string[]) => open(page, 'Account Management', ...entries);
 export const tap = (page: Page, id: string) => goOn(page, () => page.locator(`#${id}`).click());
 export const accountTiles = (page: Page) => page.locator('ravo-account-picker ravo-tile [role=button]');
-export const chooseAccount = (page: Page, name = /Salary|الراتب/) =>
-  goOn(page, () => page.locator('ravo-account-picker ravo-tile').filter({ hasText: name }).click());
+export const chooseAccount = (page: Page, name = SALARY) => pick(page, name);
 export const scrollTo = (page: Page, where: 'top' | 'end') =>
   page.locator('.zui-shell__content').evaluate(async (area, top) => {
     area.scrollTo(0, top ? 0 : area.scrollHeight);
@@ -16,11 +16,7 @@ export const scrollTo = (page: Page, where: 'top' | 'end') =>
   }, where === 'top');
 
 export const select = (page: Page, label: RegExp) => page.locator('ravo-select').filter({ hasText: label });
-export async function choose(field: Locator, option: RegExp) {
-  await field.locator('.zui-form-field__data').click();
-  await field.page().getByRole('option').filter({ hasText: option }).click();
-  await expect(field.page().getByRole('option')).toHaveCount(0);
-}
+export { choose };
 
 /** The bodies that went to a path or below it, decrypted and without their empty fields. */
 export async function bodies(bank: Bank, base: string, method: string): Promise<Json[]> {

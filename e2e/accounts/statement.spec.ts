@@ -6,7 +6,11 @@ import { choose, openService, scrollTo, select } from './service-steps.ts';
 
 const STATEMENT = '/private/v1/accounts/getAccountStatement';
 const rows = (page: Page) => page.locator('ravo-movement-list ravo-movement');
-const toggle = (page: Page, name: string) => page.locator('zui-radio-toggle-field label').filter({ hasText: words(name) }).click();
+const toggle = (page: Page, name: string) =>
+  page
+    .locator('zui-radio-toggle-field label')
+    .filter({ hasText: words(name) })
+    .click();
 const search = (page: Page) => page.locator('#searchButton').click();
 const queries = async (bank: Bank, account = 1) =>
   (await bank.received(`${STATEMENT}/${account}`)).map(({ path }) => Object.fromEntries(new URLSearchParams(path.split('?')[1])));

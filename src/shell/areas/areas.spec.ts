@@ -1,10 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
+import { EmergencyCashPrivateApi } from '@domains/accounts/api/emergency-cash-private';
 import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { provideFlows } from '@framework/flows/provide-flows';
-import { NEVER } from 'rxjs';
+import { NEVER, of } from 'rxjs';
 import { FLOW_MODULE_BY_NAME, type FlowName, startFlowByName } from '../navigation/start-flow-by-name';
 import { PrivateModule } from '../private/private.routes';
 
@@ -18,6 +19,8 @@ describe('private areas', () => {
         provideFlows(),
         { provide: API_CONFIG, useValue: { prefix: '' } },
         { provide: Connection, useValue: { request: () => NEVER } },
+        // The one flow that waits for the bank before it starts.
+        { provide: EmergencyCashPrivateApi, useValue: { getRegistered: () => of(false), getPending: () => NEVER } },
       ],
     });
     const manager = TestBed.inject(FlowManager);

@@ -9,8 +9,11 @@ it.each([
   [true, 'NO_EXISTING_REQUEST', true, undefined, false],
   [true, 'EXPIRED', true, undefined, true],
   [true, undefined, false, undefined, false],
-])('registered %s, %s, just cancelled %s: the tile leads to %s, and nothing else redirects', (isRegistered, status, flag, redirect, after) => {
-  const facts = { isRegistered, status, requestCancelled: flag };
-  expect(decideStart({ ...facts, menuSelected: 'atmWithdrawal' })).toEqual({ redirect, requestCancelled: after });
-  expect(decideStart(facts)).toEqual({ redirect: undefined, requestCancelled: after });
-});
+])(
+  'registered %s, %s, just cancelled %s: the tile leads to %s, and nothing else redirects',
+  (isRegistered, status, flag, redirect, after) => {
+    const facts = { isRegistered, status, requestCancelled: flag };
+    expect(decideStart({ ...facts, menuSelected: 'atmWithdrawal' })).toEqual({ redirect, requestCancelled: after });
+    expect(decideStart(facts)).toEqual({ redirect: undefined, requestCancelled: after });
+  },
+);

@@ -62,6 +62,6 @@ export class AccountsDebitCardDetailsFormModel extends ZuiFormModel {
   }
 
   #showOwnLimit(): void {
-    this.selectField.value = this.#limits.find(({ value }) => value === this.#card.posTransactionLimit?.value);
+    this.selectField.setValueNoEmit(this.#limits.find(({ value }) => value === this.#card.posTransactionLimit?.value));
   }
 }

@@ -24,12 +24,12 @@ const toCheckbox = ({ id, shortName, accountNumber, linked, primary }: LinkedAcc
     <ravo-selectable-wrapper [data]="items()" [defaultData]="linked()" (selectedItems)="ticked.set($event)">
       <ng-template #itemTemplate let-item>
         <div class="row">
-          <zui-text weight="bold">{{ item.shortName }}</zui-text>
-          <zui-text fontSize="s" color="secondary">{{
+          <zui-text type="line" weight="bold">{{ item.shortName }}</zui-text>
+          <zui-text type="line" fontSize="s" color="secondary">{{
             (item.linked ? 'private.accounts.debit_card.linked' : 'private.accounts.debit_card.unlinked') | translate
           }}</zui-text>
         </div>
-        <zui-text fontSize="s" color="secondary"><ravo-value [text]="item.accountNumber" /></zui-text>
+        <zui-text type="line" fontSize="s" color="secondary"><ravo-value [text]="item.accountNumber" /></zui-text>
       </ng-template>
     </ravo-selectable-wrapper>
   `,

@@ -18,6 +18,11 @@ export class ComplaintFieldsForm extends ZuiFormModel {
     for (const [id, model] of this.generated) if (Object.hasOwn(kept, id)) model.value = kept[id];
   }
 
+  /** A form of disabled fields alone doesn't count as valid, but one that the bank has filled in completely can be filed. */
+  override check(): boolean {
+    return this.isAllControlsDisabled || super.check();
+  }
+
   /** By id, the times included. */
   values(): Record<string, ComplaintValue> {
     return Object.fromEntries(this.fieldList.map(({ model }) => [model.id, model.value]));
