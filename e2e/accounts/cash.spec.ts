@@ -10,6 +10,7 @@ import {
   goOn,
   notices,
   open,
+  press,
   signIn,
   tapTwice,
 } from '../support/customer.ts';
@@ -105,9 +106,13 @@ test('Back from the pending and registration pages ends on the dashboard, also o
 });
 
 test('a session that ends during the start leaves the tile working for the next customer', async ({ page, bank }) => {
+  await page.clock.install();
   await signIn(page, 'badr.pending');
-  await bank.next(`${CASH}/registered`, { status: 401 });
-  await open(page, 'ATM Withdrawal');
+  await bank.next(`${CASH}/*`, { fault: 'silent', times: 2 });
+  await press(page, 'ATM Withdrawal');
+  await expect.poll(() => bank.received(`${CASH}/pending`)).toHaveLength(1);
+  // The phone wakes up after the session has run out.
+  await page.clock.setSystemTime(Date.now() + 3_600_000);
   await page.locator('ravo-auth-login-view').waitFor();
   await closeNotices(page);
   await signIn(page, 'salma.expired');
