@@ -175,6 +175,16 @@ describe('after an unknown outcome', () => {
     expect(seen).toEqual(followed);
   });
 
+  it('a page that stays after all is not confirmed without a new code', async () => {
+    const lost = throwError(() => new UnknownOutcome(() => of({ id: 'a', state: 'MFA' })));
+    const it = open({ exits, transaction: { id: 'a', state: 'MFA' }, send: vi.fn().mockReturnValueOnce(lost).mockReturnValue(refused) });
+    it.confirm();
+    await settled();
+    void it.leave('back');
+    await vi.advanceTimersByTimeAsync(0);
+    expect([await settled(), it.isConfirmOff(), it.isCodeMissing()]).toEqual(['CANCELLED a, notice', true, true]);
+  });
+
   it('Confirm stays off where there is nothing to read, and the customer may leave', async () => {
     const it = open({ transaction: undefined, request: () => throwError(() => ({ status: 0 })), afterFailure: 'on', exits });
     it.confirm();

@@ -150,7 +150,7 @@ export class Confirmation<T = unknown, X extends string = string> {
     () => !this.#isReady() || this.#mfa.asking() || (!this.#unknown() && (this.#hasFailed() || !!this.options.block?.codeOnly)),
   );
   /** The transaction waits for a code, and asking for it has failed. */
-  readonly isCodeMissing = computed(() => this.#hasNoCode() && !this.#mfa.asking() && !this.#isOver());
+  readonly isCodeMissing = computed(() => this.#hasNoCode() && !this.#mfa.asking() && !this.#isOver() && !this.#isBusy());
 
   constructor(readonly options: ConfirmationOptions<T, X>) {
     this.#given = options;
@@ -270,10 +270,8 @@ export class Confirmation<T = unknown, X extends string = string> {
   async #confirmAgain(): Promise<void> {
     const found = await this.#lookUp();
     if (typeof found !== 'object') return;
-    const record = readable(found.answer);
     this.#adopt(found.answer);
-    const waitsForCode = record.state === 'MFA' && this.#given.code !== 'none';
-    if (stageOf(record) === 'open' && !waitsForCode) this.#send();
+    if (stageOf(readable(found.answer)) === 'open' && !this.#needsCode()) this.#send();
     else this.#follow(found.answer);
   }
 
@@ -291,6 +289,8 @@ export class Confirmation<T = unknown, X extends string = string> {
       return 'ended';
     }
     this.#isOver.set(stage === 'failed' || stage === 'cancelled');
+    // The page stays if its cancellation or renewal is refused, and the first code is used up.
+    this.#needsCode.set(readable(outcome.answer).state === 'MFA' && this.#given.code !== 'none');
     return outcome;
   }
 

@@ -45,9 +45,15 @@ export function asRefusal(failure: unknown): unknown {
   return failure;
 }
 
+/** Somebody stopped waiting for the answer: the request may still be queued at the server. */
+export function hasTimedOut(failure: unknown): boolean {
+  const { name, status } = (failure ?? {}) as { name?: string; status?: number };
+  return name === 'TimeoutError' || status === 408 || status === 504;
+}
+
 /** The server may have done what it was asked, and only its answer was lost or broken. A broken one fails with status 200. */
 export function isAnswerLost(failure: unknown): boolean {
   if (!(failure instanceof Object) || refusals.has(failure)) return false;
-  const { name, status = -1 } = failure as { name?: string; status?: number };
-  return name === 'TimeoutError' || [0, 200, 408].includes(status) || status >= 500;
+  const { status = -1 } = failure as { status?: number };
+  return hasTimedOut(failure) || status === 0 || status === 200 || status >= 500;
 }

@@ -18,7 +18,7 @@ import {
 import { hasStatus, raise, unexpected } from '@framework/core/state/failures';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from './mfa';
-import { AlreadyExecuted, asRefusal, isAnswerLost, stageOf, UnknownOutcome } from './outcome';
+import { AlreadyExecuted, asRefusal, hasTimedOut, isAnswerLost, stageOf, UnknownOutcome } from './outcome';
 
 /** Whatever the server lets a customer confirm. */
 export interface OperationRecord extends ModelBase {
@@ -179,13 +179,16 @@ export class TransactionRoad<T extends OperationRecord> {
 
   /** Reads what became of a confirmation. While the bank is still at work on it, that is as unknown as without an answer. */
   #lookUp(id: string, take: (record: T) => T): Observable<T> {
-    const unknown = () => new UnknownOutcome(this.steps.read && (() => this.#lookUp(id, take).pipe(map(take))));
     return this.#read(id).pipe(
-      catchError(() => throwError(unknown)),
+      catchError(() => throwError(() => this.#unknown(id, take))),
       tap((record) => {
-        if (stageOf(record) === 'pending') throw unknown();
+        if (stageOf(record) === 'pending') throw this.#unknown(id, take);
       }),
     );
+  }
+
+  #unknown(id: string, take: (record: T) => T): UnknownOutcome<T> {
+    return new UnknownOutcome(this.steps.read && (() => this.#lookUp(id, take).pipe(map(take))));
   }
 
   /** The change was accepted, whatever happens to the reading. One that lags behind the answer doesn't count. */
@@ -209,6 +212,8 @@ export class TransactionRoad<T extends OperationRecord> {
       this.#lookUp(id, take).pipe(
         tap((record) => {
           const stage = stageOf(record);
+          // Open right after a time-out proves nothing: the bank may not have come to the request yet.
+          if (stage === 'open' && hasTimedOut(failure)) throw this.#unknown(id, take);
           const gotThrough = stage === 'done' || (stage === 'called' && !isRound) || (stage === 'failed' && failedIsAnswer);
           if (!gotThrough) throw asRefusal(failure);
         }),

@@ -69,7 +69,7 @@ describe('the transaction road', () => {
     expect([old.events, holder.value]).toEqual([[], undefined]);
   });
 
-  type Arrival = Payment | { status: number };
+  type Arrival = Payment | { status: number } | { name: 'TimeoutError' };
   const arrives = (what: Arrival) => (what instanceof Payment ? of(what) : throwError(() => ({ ...what })));
   const [lost, nothing] = [{ status: 0 }, new Payment()];
   const called = new Payment({ id: 'a', state: 'PENDING', validationType: 'IVR' });
@@ -94,6 +94,8 @@ describe('the transaction road', () => {
     ['either', 'SUCCESS', lost, payment('SUCCESS', 'other'), 'unknown'],
     ['either', 'SUCCESS', lost, payment('PENDING'), 'unknown'],
     ['either', 'SUCCESS', payment('PENDING'), payment('PENDING'), 'unknown'],
+    ['either', 'SUCCESS', { name: 'TimeoutError' }, payment('READY'), 'unknown'],
+    ['either', 'SUCCESS', { status: 504 }, payment('MFA'), 'unknown'],
     ['either', 'SUCCESS', nothing, lost, 'unknown'],
     ['either', 'SUCCESS', payment('SUCCESS', 'other'), lost, 'unknown'],
     ['either', 'IVR_STATUS', lost, lost, 'unknown'],
