@@ -29,13 +29,11 @@ inBothLanguages(() => {
     await chooseAll(page, { Currency: /dollar|دولار/, Occupation: /^(Other|أخرى)$/, Nationality: /Egyptian|مصري/ });
     await fill(page, {
       ...{ 'Account Number': '١٢٣456', IBAN: '380019000500000000263180002', City: 'Cairo', State: 'Cairo', ...NAMES },
-      ...{
-        'English Fourth Name': 'Amin',
-        'Postal Code': '11511',
-        Phone: '+201000000555',
-        'Place of Birth': 'Giza',
-        'Other occupation': 'Potter',
-      },
+      'English Fourth Name': 'Amin',
+      'Postal Code': '11511',
+      Phone: '+201000000555',
+      'Place of Birth': 'Giza',
+      'Other occupation': 'Potter',
       ...{ 'Beneficiary Address': 'Nile Street', 'Beneficiary Address 2': 'Zamalek', 'Relationship with remitter': 'Sister' },
     });
     await input(page, 'Date of Birth').click();

@@ -21,7 +21,7 @@ const scrollToEnd = (page: Page) =>
 async function openEntry(page: Page, name: string, user?: string) {
   await signIn(page, user);
   await openHistory(page);
-  await goOn(page, () => card(page, name).click());
+  await goOn(page, () => card(page, name).getByRole('button').press('Enter'));
 }
 
 async function giveReason(page: Page) {

@@ -1,6 +1,7 @@
 // What a customer does on all remittance screens.
 import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/contract.ts';
+import { card, toggle } from '../beneficiaries/steps.ts';
 import { downloadReceipt, goOn, open, signIn } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
@@ -11,6 +12,14 @@ export async function startTransfer(page: Page, user?: string) {
   await signIn(page, user);
   await open(page, 'Transfers', 'Sendora');
 }
+
+export const showSection = (page: Page) => toggle(page, 'Sendora Transf.');
+/** From the hub of beneficiaries to the details of one. */
+export async function showBeneficiary(page: Page, name: string) {
+  await showSection(page);
+  await goOn(page, () => card(page, name).getByRole('button').first().click());
+}
+
 export const openHistory = (page: Page) => open(page, 'private.dashboard.account_management', 'Sendora Transaction History');
 
 /** The label of a required field ends in an asterisk. */

@@ -1,9 +1,10 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { translate } from '@framework/i18n/translate-service';
+import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { ActivationCallComponent } from '@shared/confirmation/activation-call/activation-call-block';
+import { markupOf } from '@shared/confirmation/dear-note/note-lines';
 import { BoxComponent } from '@shared/display/box/box';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
@@ -27,7 +28,7 @@ import { SendoraBeneficiaryDetailsComponent } from './beneficiary-details';
       <ravo-beneficiary-details [beneficiary]="beneficiary" (edit)="edit()" />
       @if (beneficiary?.status === 'I') {
         <ravo-box type="card">
-          <zui-text fontSize="s">{{ howToActivate() }}</zui-text>
+          <zui-text fontSize="s"><span [innerHTML]="howToActivate()"></span></zui-text>
         </ravo-box>
         <ravo-page-foot>
           <ravo-activation-call buttonId="callMeSendoraBeneficiaryDetails" [of]="call" />
@@ -39,9 +40,10 @@ import { SendoraBeneficiaryDetailsComponent } from './beneficiary-details';
 export class SendoraBeneficiaryDetailViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sendora = inject(SendoraFacade);
+  readonly #texts = inject(TranslateService);
 
   protected readonly title = key('sendora_beneficiaries_title');
-  protected readonly howToActivate = translate(key('add_beneficiary_success_message'));
+  protected readonly howToActivate = computed(() => markupOf([key('add_beneficiary_success_message')], this.#texts));
   protected readonly beneficiary = this.#sendora.selectedBeneficiary;
   protected readonly call = activation(this.beneficiary?.recipientId);
 

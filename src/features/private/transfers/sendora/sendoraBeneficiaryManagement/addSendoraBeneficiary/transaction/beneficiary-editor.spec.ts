@@ -280,14 +280,12 @@ describe('a stored beneficiary', () => {
   const configuration = { iban: {}, firstName: {}, dateOfBirth: {}, occupation: {}, nationality: {}, email: {} };
   const stored = {
     ...{ recipientId: '7', indx: 7, remitPurpose: '1', country: 'EGY', deliveryType: 'DDEPOSIT', deliveryCurrencyCode: 'USD' },
-    ...{
-      deliveryDetail1: '1',
-      deliveryDetail2: '11',
-      countryIBAN: 'EG',
-      inputRestIBAN: '3800',
-      firstName: 'Aya',
-      dateOfBirth: '1990-03-05',
-    },
+    deliveryDetail1: '1',
+    deliveryDetail2: '11',
+    countryIBAN: 'EG',
+    inputRestIBAN: '3800',
+    firstName: 'Aya',
+    dateOfBirth: '1990-03-05',
     ...{ occupation: '64', occupationOther: 'Potter', nationality: 'EGY' },
   };
   const edit = (change = {}) => open({ stored: { ...stored, ...change }, answers: { [CONFIG]: configuration } });

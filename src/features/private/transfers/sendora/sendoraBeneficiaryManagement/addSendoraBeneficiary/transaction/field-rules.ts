@@ -49,21 +49,17 @@ const COMMON_ADDITIONS: Checks = {
 /** What each form checks on top of a configuration's own rules. */
 const STANDARD_ADDITIONS: Checks = {
   ...COMMON_ADDITIONS,
-  ...{
-    firstName: [alphaOnlyRegexPattern],
-    middleName: [alphaOnlyWithDotHyphenRegexPattern],
-    lastName: [alphaOnlyRegexPattern],
-    fourthName: [alphaOnlyRegexPattern],
-    cityTextField: [alphaOnlyRegexPattern],
-  },
+  firstName: [alphaOnlyRegexPattern],
+  middleName: [alphaOnlyWithDotHyphenRegexPattern],
+  lastName: [alphaOnlyRegexPattern],
+  fourthName: [alphaOnlyRegexPattern],
+  cityTextField: [alphaOnlyRegexPattern],
 };
 const MONEYGRAM_ADDITIONS: Checks = {
   ...COMMON_ADDITIONS,
-  ...{
-    cityTextField: [alphaOnlyWithDotHyphenApostrophesRegexPattern],
-    address1: [moneygramAddress, minLength(5)],
-    address2: [moneygramAddress, minLength(5)],
-  },
+  cityTextField: [alphaOnlyWithDotHyphenApostrophesRegexPattern],
+  address1: [moneygramAddress, minLength(5)],
+  address2: [moneygramAddress, minLength(5)],
 };
 
 export interface Situation {
