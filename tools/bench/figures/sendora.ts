@@ -28,8 +28,10 @@ async function edit(page: Page) {
   await slowBank(page);
   const lookUps: string[] = [];
   page.on('request', (request) => request.url().includes('/sendora/') && lookUps.push(request.url()));
-  const start = Date.now();
-  await page.getByRole('button', { name: /Edit/ }).click();
+  const start = await page.getByRole('button', { name: /Edit/ }).evaluate((link: HTMLElement) => {
+    link.click();
+    return Date.now();
+  });
   await page.waitForFunction(() => document.body.textContent.includes('Egyptian pound') && !document.querySelector('zui-loader-full'));
   const filled = Date.now() - start;
 

@@ -11,6 +11,7 @@ import { type ZuiFieldModel } from '@kit/forms/model/field-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { isEqual } from 'es-toolkit/predicate';
 import { key } from '../../beneficiary-texts';
 import { getFieldNameFromDynamicFields, labelOf, valueIn } from '../../moneygram-fields';
 import { beneficiaryOf } from './beneficiary-record';
@@ -240,7 +241,8 @@ export class BeneficiaryEditor {
       if (field.disabled) field.clear();
       this.form.setVisible(name, true);
     }
-    field.validators = shown.validators;
+    // New checks make the whole form check itself again.
+    if (!isEqual(shown.validators, before?.validators)) field.validators = shown.validators;
     const options = shown.options ?? (settled ? NO_OPTIONS : undefined);
     const stored = this.#changed.has(name) ? undefined : shown.stored;
     if (field instanceof ZuiAutocompleteModel) {
