@@ -4,8 +4,8 @@ import { grouped, iban } from '../../bank/money.ts';
 import { back, boxes, button, confirm, expectNotice, goOn, open, openSetting, press, signIn, tapTwice } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
+import { asked } from '../transfers/steps.ts';
 import {
-  asked,
   BENEFICIARIES,
   card,
   confirmAndActivate,

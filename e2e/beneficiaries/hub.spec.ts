@@ -1,7 +1,8 @@
 import { type Page } from '@playwright/test';
 import { back, boxes, button, codeField, confirm, expectNotice, goOn, open, press, signIn, tapTwice } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
-import { asked, BENEFICIARIES, card, fill, input, openHub, posted, startAdding, tile, toggle } from './steps.ts';
+import { asked } from '../transfers/steps.ts';
+import { BENEFICIARIES, card, fill, input, openHub, posted, startAdding, tile, toggle } from './steps.ts';
 
 const DELETE = `${BENEFICIARIES}/delete`;
 const cards = (page: Page) => page.locator('ravo-bills-wrapper');
@@ -175,4 +176,17 @@ test('where a new beneficiary that is cancelled leaves the customer, and what th
     await expect(input(page, 'Short Name')).toHaveValue(kept);
     await goOn(page, () => back(page));
   }
+});
+
+test('a long list can be scrolled and searched to its end', async ({ page, bank }) => {
+  const body = Array.from({ length: 40 }, (_, id) => ({ id, nickName: `Payee ${id}`, status: 'ACTIVE' }));
+  await bank.next(`${BENEFICIARIES}/BANK`, { status: 200, body });
+  await openHub(page);
+  await search(page, 'payee 39');
+  await expect(cards(page)).toHaveText([/Payee 39/]);
+  await search(page, '');
+  await expect(async () => {
+    await page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
+    expect(await cards(page).count()).toBe(body.length);
+  }).toPass();
 });

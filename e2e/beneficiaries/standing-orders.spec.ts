@@ -2,13 +2,13 @@ import { type Page } from '@playwright/test';
 import { back, boxes, button, confirm, expectNotice, goOn, open, press, signIn, tapTwice } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { asked, edit, keepReceipt, posted, proceed, select, tile, toggle } from './steps.ts';
+import { amount, asked, DOLLARS, SALARY, SAVINGS } from '../transfers/steps.ts';
+import { edit, keepReceipt, posted, proceed, select, tile, toggle } from './steps.ts';
 
 const ORDERS = '/private/v1/standingorders';
 const FEE = '/private/v2/accounts/1/standingorders/fee';
-const [SALARY, SAVINGS, TRAVEL, MONTHLY] = [/Salary|الراتب/, /Savings|الادخار/, /Travel|السفر/, /Monthly|شهري/];
+const MONTHLY = /Monthly|شهري/;
 
-const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
 const dates = (page: Page) => page.locator('zui-datepicker-range-field');
 const ordersUnder = (page: Page, title: string) =>
   page
@@ -31,7 +31,7 @@ async function start(page: Page, kind: string, to: RegExp, from: RegExp) {
 
 /** All are paid from the savings account, which has no orders at first. */
 const kinds = [
-  { name: 'self', entry: 'Between my Accounts', to: TRAVEL, total: '105.75', receipt: 'Travel' },
+  { name: 'self', entry: 'Between my Accounts', to: DOLLARS, total: '105.75', receipt: 'Travel' },
   { name: 'kvb', entry: 'Within KVB', to: /Palm Grove/, total: '105.75', receipt: 'Palm Grove' },
   { name: 'local', entry: 'Local', to: /Blue Door/, total: '105.75', receipt: 'Blue Door' },
   { name: 'international', entry: 'International', to: /Emma/, currency: 'GBP', total: '104.80', receipt: 'Emma Brown' },
@@ -110,7 +110,7 @@ test('what is wrong stands under its field, and nothing is sent', async ({ page,
   await signIn(page, 'nada.nofunds');
   await open(page, 'Transfers', 'Standing Orders', 'Local');
   await choose(page, /Blue Door/);
-  await expect(tile(page, TRAVEL)).toHaveCount(0);
+  await expect(tile(page, DOLLARS)).toHaveCount(0);
   await tile(page, /Current account/).click();
   await expectNotice(page, /insufficient funds/);
   await choose(page, SALARY);
@@ -148,7 +148,7 @@ test('after a failed fee, a refused order and a lost answer there is one order, 
   await goOn(page, () => tapTwice(button(page, 'Proceed')));
   await bank.next(`${ORDERS}/bank/*`, { method: 'PATCH', fault: 'lost' });
   await confirm(page, bank);
-  expect(await asked(bank, ORDERS)).toEqual(['POST', 'POST', 'SUCCESS']);
+  expect(await asked(bank, `${ORDERS}/bank`)).toEqual(['POST', 'POST', 'SUCCESS']);
   expect((await posted(bank, `${ORDERS}/bank`))[1]).toMatchObject({ frequencyTransfer: 'M', feeWithoutVAT: { value: 5 } });
   await back(page);
   await expect(page).toHaveURL(/dashboard/);
@@ -171,7 +171,7 @@ test('each way out of the confirmation leads where it says', async ({ page, bank
   await enter(page);
   await proceed(page);
   await goOn(page, () => press(page, 'Cancel'));
-  expect(await asked(bank, ORDERS)).toEqual(['POST', 'POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED']);
+  expect(await asked(bank, `${ORDERS}/own`)).toEqual(['POST', 'POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED']);
 
   // The next order reads the balances anew.
   const reads = (await bank.received('/private/v1/accounts')).length;

@@ -4,6 +4,7 @@ import type { Json } from '../../bank/contract.ts';
 import { confirm, downloadReceipt, goOn, open, press, signIn } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { words } from '../support/words.ts';
+import { select as selectIn } from '../transfers/steps.ts';
 
 export const BENEFICIARIES = '/private/v1/beneficiaries';
 
@@ -23,11 +24,7 @@ export async function expectFilled(page: Page, entries: Readonly<Record<string, 
   for (const [label, text] of Object.entries(entries)) await expect(input(page, label)).toHaveValue(text);
 }
 
-export async function select(page: Page, nth: number, choice: RegExp) {
-  await page.locator('ravo-select .zui-form-field__data').nth(nth).click();
-  await page.locator('ravo-choice-row').filter({ hasText: choice }).click();
-  await expect(page.locator('ravo-choice-row')).toHaveCount(0);
-}
+export const select = (page: Page, nth: number, choice: RegExp) => selectIn(page.locator('ravo-select').nth(nth), choice);
 
 export async function openHub(page: Page, user?: string) {
   await signIn(page, user);
@@ -54,9 +51,3 @@ export async function keepReceipt(page: Page) {
 
 /** The bodies posted to a path. */
 export const posted = async (bank: Bank, path: string): Promise<Json[]> => (await bank.received(path, 'POST')).map(({ body }) => body);
-
-/** What the bank was asked to do below a path: "POST" for a new transaction, else the state that it should get. */
-export const asked = async (bank: Bank, base: string) =>
-  (await bank.received())
-    .filter(({ method, path }) => method !== 'GET' && path.startsWith(base))
-    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));

@@ -6,6 +6,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { LookingUpComponent } from '@shared/beneficiaries/looking-up';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
 import { PageFootComponent } from '@shared/page/page-foot';
@@ -16,6 +17,7 @@ import { BeneficiariesInternationalAddForm } from './add-form';
 @Component({
   selector: 'ravo-beneficiries-international-add-beneficiary',
   imports: [
+    LookingUpComponent,
     PageFootComponent,
     SelectComponent,
     StepPageComponent,

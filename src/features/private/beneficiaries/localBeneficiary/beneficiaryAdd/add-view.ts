@@ -5,6 +5,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { LookingUpComponent } from '@shared/beneficiaries/looking-up';
 import { TitleComponent } from '@shared/display/title';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
@@ -15,6 +16,7 @@ import { BeneficiariesLocalAddForm } from './add-form';
 @Component({
   selector: 'ravo-beneficiaries-local-add-beneficiary',
   imports: [
+    LookingUpComponent,
     PageFootComponent,
     StepPageComponent,
     TitleComponent,
@@ -33,7 +35,11 @@ import { BeneficiariesLocalAddForm } from './add-form';
           replaceArabicNumbers
           [model]="form.accountNumber"
           (blurEvent)="form.bankInfo.ask()"
-        />
+          ><ng-template #afterInside>
+            @if (form.bankInfo.pending()) {
+              <ravo-looking-up />
+            }</ng-template
+        ></zui-text-field>
         <zui-text-field [model]="form.shortName" />
         <zui-text-field [model]="form.fullName" />
         <zui-text-field [model]="form.bank" />

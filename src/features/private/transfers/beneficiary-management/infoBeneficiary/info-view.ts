@@ -24,6 +24,7 @@ const PHONE_NUMBER = /\+?\d[\d -]+\d/g;
       <ravo-activation-call buttonId="callMeSendoraBeneficiaryDetails" [of]="call" />
     </ravo-step-page>
   `,
+  styles: 'ravo-activation-call { margin-block-start: var(--zui-space-4); }',
 })
 export class TransfersBeneficiaryManagementInfoViewComponent {
   readonly #texts = inject(TranslateService);

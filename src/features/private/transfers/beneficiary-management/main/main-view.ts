@@ -1,10 +1,11 @@
-import { Component, computed } from '@angular/core';
+import { Component, computed, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiListComponent } from '@kit/foundation/list/list';
 import { BillsWrapperComponent } from '@shared/bills/bills-wrapper';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
@@ -13,17 +14,20 @@ import { distinctUntilChanged, EMPTY, startWith, switchMap } from 'rxjs';
 import { injectSections } from '../sections';
 import { BeneficiaryManagementSearchForm } from './search-form';
 
+/** Cards are drawn as the customer scrolls: hundreds at once would make each key of the search wait. */
+const CARDS_AT_A_TIME = 15;
+
 /** The beneficiaries of one section, with a search. */
 @Component({
   selector: 'ravo-transfers-beneficiary-management-main-view',
   imports: [
-    BeneficiaryFilterPipe,
     BillsWrapperComponent,
     NoResultsComponent,
     StepPageComponent,
     TranslatePipe,
     ZuiButtonComponent,
     ZuiIconComponent,
+    ZuiListComponent,
     ZuiRadioToggleFieldComponent,
     ZuiTextFieldComponent,
   ],
@@ -42,26 +46,28 @@ import { BeneficiaryManagementSearchForm } from './search-form';
           [text]="'common.new_beneficiary' | translate"
           (execute)="section.add()"
         />
-        @for (one of list() | beneficiaryFilter: form.searchField.value; track one) {
-          @let card = section.card(one);
-          <ravo-bills-wrapper
-            activable
-            [nickname]="card.title"
-            [status]="one.status"
-            [subscription]="card.lines[0]"
-            [biller]="card.lines[1]"
-            [name]="card.lines[2]"
-            [hideInfo]="card.isActive"
-            (editAction)="section.edit(one)"
-            (infoAction)="section.explain(one)"
-            (deleteAction)="section.delete(one)"
-          />
-        }
+        <zui-list infiniteScrollContainer=".zui-shell__content" [data]="drawn()" (scrollCompleted)="drawMore()">
+          <ng-template #zuiListItemTemplate let-one>
+            @let card = section.card(one);
+            <ravo-bills-wrapper
+              activable
+              [nickname]="card.title"
+              [status]="one.status"
+              [subscription]="card.lines[0]"
+              [biller]="card.lines[1]"
+              [name]="card.lines[2]"
+              [hideInfo]="card.isActive"
+              (editAction)="section.edit(one)"
+              (infoAction)="section.explain(one)"
+              (deleteAction)="section.delete(one)"
+            /> </ng-template
+        ></zui-list>
       } @else {
         <ravo-no-results />
       }
     </ravo-step-page>
   `,
+  styles: 'ravo-bills-wrapper { margin-block-end: var(--zui-space-4); }',
 })
 export class TransfersBeneficiaryManagementMainViewComponent {
   readonly #sections = injectSections();
@@ -71,11 +77,19 @@ export class TransfersBeneficiaryManagementMainViewComponent {
     const id = this.form.beneficiarySections.value;
     return id && this.#sections[id];
   });
-  protected readonly list = toSignal(
+  readonly #list = toSignal(
     this.form.beneficiarySections.valueChange$.pipe(
       startWith(this.form.beneficiarySections.value),
       distinctUntilChanged(),
       switchMap((id) => (id ? this.#sections[id].load().pipe(startWith(null)) : EMPTY)),
     ),
   );
+  readonly #filter = new BeneficiaryFilterPipe().transform;
+  readonly #found = computed(() => this.#filter(this.#list(), this.form.searchField.value) ?? []);
+  readonly #count = linkedSignal({ source: this.#found, computation: () => CARDS_AT_A_TIME });
+  protected readonly drawn = computed(() => this.#found().slice(0, this.#count()));
+
+  protected drawMore(): void {
+    if (this.#count() < this.#found().length) this.#count.update((count) => count + CARDS_AT_A_TIME);
+  }
 }
