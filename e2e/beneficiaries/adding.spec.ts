@@ -2,6 +2,7 @@ import { type Page } from '@playwright/test';
 import { foreignBanks, foreignIban } from '../../bank/domains/beneficiaries/abroad.ts';
 import { grouped, iban } from '../../bank/money.ts';
 import { back, boxes, button, confirm, expectNotice, goOn, open, openSetting, press, signIn, tapTwice } from '../support/customer.ts';
+import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
 import { asked } from '../transfers/steps.ts';
@@ -197,6 +198,7 @@ test('an IBAN of this bank is handed over, and the hand-over ends with that flow
   await expectFilled(page, INTRA_BANK);
 
   await openSetting(page, 'common.language_settings');
+  await page.waitForURL(/language-main/);
   await goOn(page, () => back(page));
   await open(page, 'Transfers', 'Beneficiary Management');
   await startAdding(page, 'Within KVB');
@@ -227,4 +229,28 @@ test('a confirmation that the bank answers with a call leads to the receipt', as
   await bank.next(`${ADD}/*`, { method: 'PATCH', change: { state: 'PENDING', validationType: 'IVR' } });
   await confirm(page, bank);
   await expect(page).toHaveURL(/beneficiaryAddSummary/);
+});
+
+test('a refused cancellation ends a local add, and keeps the customer on the confirmation of one abroad', async ({ page, bank }) => {
+  const refuse = async (leave: () => Promise<unknown>) => {
+    await proceed(page);
+    await bank.next(`${ADD}/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
+    await leave();
+    await expectNotice(page, /Not now/);
+  };
+  await openHub(page, 'zaid.free');
+  await startAdding(page, 'Local');
+  await fill(page, LOCAL);
+  await refuse(() => edit(page));
+  await startAdding(page, 'International');
+  await chooseIndia(page);
+  await identify(page, 'SWIFT / BIC Code', 'LTSVINBBDEL');
+  await fill(page, { ...ACCOUNT, ...PERSON });
+  await refuse(() => press(page, 'Cancel'));
+  await expect(boxes(page)).toContainText('New Delhi');
+
+  await logOut(page);
+  await openHub(page);
+  await startAdding(page, 'Local');
+  await expectFilled(page, { 'Account Number': '', 'Short Name': '', Bank: '' });
 });

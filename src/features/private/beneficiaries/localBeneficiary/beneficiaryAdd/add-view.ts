@@ -42,7 +42,7 @@ import { BeneficiariesLocalAddForm } from './add-form';
         ></zui-text-field>
         <zui-text-field [model]="form.shortName" />
         <zui-text-field [model]="form.fullName" />
-        <zui-text-field [model]="form.bank" />
+        <zui-text-field class="zui-form-field--read-only" [model]="form.bank" />
         <ravo-page-foot>
           @if (isOfThisBank()) {
             <zui-button
