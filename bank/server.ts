@@ -155,8 +155,9 @@ async function serveApi(request: IncomingMessage, response: ServerResponse, sess
   if (rule?.delay) await wait(rule.delay);
   if (rule?.fault === 'lost') return breakOff(response);
   response.setHeader('x-csrf-token', session.token('csrf'));
-  // The fraud protection reports while the dashboard's requests are under way, which can't bring a token given meanwhile.
-  if (session.customer && path.startsWith('/auth/') && path !== '/auth/v1/prevmod') response.setHeader('x-mfa-token', session.token('mfa'));
+  // The first one comes with the sign-in: a request under way can't bring a token that is given meanwhile.
+  if (session.customer && (path.startsWith('/auth/') || path === '/public/v1/oauth/token'))
+    response.setHeader('x-mfa-token', session.token('mfa'));
   send(response, answer);
 }
 
