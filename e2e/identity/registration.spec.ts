@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, codeField, expectNotice, giveCode, goOn, notices, press, tapTwice } from '../support/customer.ts';
+import { button, codeField, expectNotice, giveCode, goOn, notices, press, signIn, tapTwice } from '../support/customer.ts';
 import { enter, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
@@ -215,6 +215,16 @@ test('a newcomer is sent to the web site where the app opens no account for them
     await expect(site).toHaveURL(address);
     await goOn(page, () => press(page, 'Finish'));
   }
+});
+
+test('signing in fetches the flow of the account opening, but none of these pages or their facades', async ({ page }) => {
+  const scripts = new Set<string>();
+  page.on('request', (request) => request.url().endsWith('.js') && scripts.add(request.url()));
+  await page.reload();
+  await signIn(page);
+  const fetched = async () => (await Promise.all([...scripts].map(async (url) => (await page.request.get(url)).text()))).join();
+  await expect.poll(async () => (await fetched()).includes('tahqoqErrorProcess')).toBe(true);
+  expect((await fetched()).match(/ravo-journey-page|ravo-onboarding-page|RegisterFacade/)?.[0]).toBeUndefined();
 });
 
 test('a name that is taken at the last moment is told to this customer only', async ({ page, bank }) => {

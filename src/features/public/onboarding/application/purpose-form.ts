@@ -10,7 +10,7 @@ const REASON = '15';
 
 type Declaration = { [K in keyof ApplicationValues]-?: boolean extends ApplicationValues[K] ? K : never }[keyof ApplicationValues];
 
-export class PurposeDetailsForm extends ApplicationForm {
+export class PurposeDetailsFormModel extends ApplicationForm {
   readonly #reasons = this.list(this.common.accountOpeningReasonsResponse, () => this.common.loadAccountOpeningReasonsPublic());
   readonly #ranges = this.list(this.common.monthlyIncomesInfoPublicResponse, () => this.common.loadPrimaryIncomeAmount());
 
@@ -46,6 +46,9 @@ export class PurposeDetailsForm extends ApplicationForm {
   constructor() {
     super();
     this.init();
+    // Isolated, so that a range runs from left to right in the Arabic list too.
+    for (const total of [this.totalExpectedMonthlyCashDeposits, this.totalExpectedMonthlyCashWithdrawals])
+      total.setTextGetter(({ description }) => `\u2066${description}\u2069`);
     const { personWithDisability: box, typeOfDisability } = this;
     box.valueChange$.pipe(startWith(box.value), distinctUntilChanged(), skip(1)).subscribe((isTicked) => {
       if (!isTicked) typeOfDisability.value = null;

@@ -8,7 +8,7 @@ import { SelectComponent } from '@shared/fields/select/select';
 import { ScrollIntoViewDirective } from '@shared/identity/scroll-into-view';
 import { BranchNoteComponent } from './branch-note';
 import { FormPageComponent } from './form-page';
-import { PurposeDetailsForm } from './purpose-form';
+import { PurposeDetailsFormModel } from './purpose-form';
 
 /** What the account is for, and the applicant's declarations. A politically identified person has to come to a branch. */
 @Component({
@@ -33,7 +33,7 @@ import { PurposeDetailsForm } from './purpose-form';
       <ravo-generic-wrapper titleSize="l" [title]="'public.onboarding.purpose_details.purpose' | translate">
         <ravo-select [model]="form.accountOpeningReason" />
         @for (total of [form.totalExpectedMonthlyCashDeposits, form.totalExpectedMonthlyCashWithdrawals]; track total.id) {
-          <ravo-select direction="ltr" [model]="total" [headerTitle]="total.label" />
+          <ravo-select [model]="total" [headerTitle]="total.label" />
         }
       </ravo-generic-wrapper>
       <ravo-generic-wrapper titleSize="l" [title]="'public.onboarding.purpose_details.miscellaneous_questions' | translate">
@@ -55,7 +55,7 @@ import { PurposeDetailsForm } from './purpose-form';
 })
 export class OnboardingPurposeDetailsViewComponent {
   readonly #activeFlow = inject(FlowFacade);
-  protected readonly form = new PurposeDetailsForm();
+  protected readonly form = new PurposeDetailsFormModel();
 
   protected proceed(): void {
     if (!this.form.check()) return;
