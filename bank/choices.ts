@@ -45,7 +45,7 @@ const lists: readonly [path: RegExp, choices: readonly Entry[]][] = [
     ],
   ],
   [
-    /countries|nationalities|residences/,
+    /countries|nationalities/,
     [
       ['SA', 'Saudi Arabia', 'السعودية'],
       ['AE', 'United Arab Emirates', 'الإمارات'],
@@ -65,7 +65,7 @@ const lists: readonly [path: RegExp, choices: readonly Entry[]][] = [
     ],
   ],
   [
-    /additional_income|monthly_additional/,
+    /monthly_additional/,
     [
       ['0', 'None', 'لا يوجد'],
       ['1', 'Rent', 'إيجار'],

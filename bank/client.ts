@@ -104,14 +104,14 @@ export class Client {
     return this.ask('PUT', '/auth/v2/login/mfa', { codeOTP: await this.control('code'), purpose: 'LOGIN', type: 'OTP' });
   }
 
-  /** Creates a transaction, gives its code and confirms it. */
-  async confirm(path: string, values: Json): Promise<Reply> {
+  /** Creates a transaction, gives its code and confirms it. `again` is what the confirmation has to repeat. */
+  async confirm(path: string, values: Json, again: Json = {}): Promise<Reply> {
     const created = await this.ask('POST', path, values);
     if (created.status !== 200) return created;
     if (created.json.state === 'MFA') {
       await this.ask('PATCH', '/auth/v1/mfa', { type: 'OTP', state: 'SENT' });
       await this.ask('PATCH', '/auth/v1/mfa', { type: 'OTP', state: 'VALIDATED', value: await this.control('code') });
     }
-    return this.ask('PATCH', `${path}/${created.json.id}`, { ...created.json, state: 'SUCCESS' });
+    return this.ask('PATCH', `${path}/${created.json.id}`, { ...created.json, ...again, state: 'SUCCESS' });
   }
 }

@@ -11,6 +11,8 @@ export interface Operation {
   readonly answer: string;
   readonly body?: string;
   readonly requestModel?: string;
+  /** The body may leave fields out, in place of sending them as null. */
+  readonly partial?: boolean;
   readonly paged?: boolean;
   /** Absent: the usual JSON type. Null: whatever a browser sets by itself. */
   readonly contentType?: string | null;

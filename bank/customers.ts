@@ -173,7 +173,49 @@ const services: Row[] = [
   ['salma.expired', 'Salma Ghanem', 'سلمى غانم', 'has a cash request that has expired', withTraits('cash expired')],
 ];
 
-const settings: Row[] = [];
+const settings: Row[] = [
+  [
+    'maria.iqama',
+    'Maria Santos',
+    'ماريا سانتوس',
+    'holds an Iqama, with a home address and a tax country to update',
+    { login: { skipMFA: true }, nationalId: '2000000080' },
+  ],
+  [
+    'badr.few',
+    'Badr Hamdan',
+    'بدر حمدان',
+    'has few of the settings: the password, the SMS status, and some fields of the communication preferences',
+    {
+      login: { skipMFA: true },
+      opens: ['accounts'],
+      holds: FUNCTIONS(
+        'TEMP_SETTINGS ERPASSWORDSETTINGS CHGPWD SMSALL NOTCENTER CNC_PREFERENCES_UPDATE CNC_PREF_UPD_MKT_PUSH CNC_PREF_UPD_NONFINANC_PUSH',
+      ),
+    },
+  ],
+  [
+    'salma.outdated',
+    'Salma Nabil',
+    'سلمى نبيل',
+    "her ID can't be renewed here, her address is unregistered, and her verification letter has expired",
+    { login: { skipMFA: true }, traits: ['out of date'] },
+  ],
+  [
+    'hadi.unverified',
+    'Hadi Murad',
+    'هادي مراد',
+    'is sent to customer care when he updates his information',
+    { login: { skipMFA: true }, traits: ['unverified mobile'] },
+  ],
+  [
+    'reem.expired',
+    'Reem Khoury',
+    'ريم خوري',
+    'is sent to a service centre when she updates her information',
+    { login: { skipMFA: true }, traits: ['expired ID'] },
+  ],
+];
 
 const recovery: Row[] = [
   ['nabil.lease', 'Nabil Harbi', 'نبيل حربي', 'recovers his login by auto-lease account', { traits: ['auto-lease only'] }],

@@ -84,7 +84,7 @@ function readBody(session: Session, { operation, next }: Match, query: URLSearch
   } catch {
     return refuse(400, 'WRONG_BODY', `the body is no JSON: ${raw.slice(0, 60) || 'nothing'}`);
   }
-  const found = body === null ? `${type} is missing` : fault(type, body, type, true);
+  const found = body === null ? `${type} is missing` : fault(type, body, type, !operation.partial);
   if (found) refuse(400, 'WRONG_BODY', found);
   for (const [holder, key, path] of secrets(requestModel, body))
     holder[key] = decrypt(session.keys, holder[key]) ?? refuse(400, 'NOT_ENCRYPTED', `${path} is not encrypted to the present key`);

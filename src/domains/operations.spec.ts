@@ -132,20 +132,15 @@ it('enrols this phone for fingerprint login, and removes it again', async () => 
   };
   expect(await load()).toEqual([undefined, 2]);
 
-  phones.startRegisterCurrentDevice('Your finger, please');
-  expect((await firstValueFrom(phones.startRegisterCurrentDeviceResponse.valueNotNull$)).state).toBe('MFA');
+  expect((await firstValueFrom(phones.startRegisterCurrentDevice('Your finger, please'))).state).toBe('MFA');
   await checkCode();
-  phones.finishRegisterCurrentDevice();
-  expect((await firstValueFrom(phones.finishRegisterCurrentDeviceResponse.valueNotNull$)).fingerToken).toMatch(/^\w{64}$/);
+  expect((await firstValueFrom(phones.finishRegisterCurrentDevice())).fingerToken).toMatch(/^\w{64}$/);
   expect(await load()).toEqual([3, 2]);
 
-  phones.startUnregisterAllDevices();
-  await firstValueFrom(phones.startUnregisterAllDevicesResponse.valueNotNull$);
-  phones.startUnregisterDevice(3);
-  await firstValueFrom(phones.startUnregisterDeviceResponse.valueNotNull$);
+  await firstValueFrom(phones.startUnregisterAllDevices());
+  await firstValueFrom(phones.startUnregisterDevice(3));
   await checkCode();
-  phones.finishUnregisterDevice();
-  await firstValueFrom(phones.finishUnregisterDeviceResponse.valueNotNull$);
+  await firstValueFrom(phones.finishUnregisterDevice());
   expect(await load()).toEqual([undefined, 2]);
 });
 
@@ -157,13 +152,9 @@ it('removes a phone that may sign in', async () => {
   };
   expect(await names()).toHaveLength(3);
   const [, gone] = phones.state.devices.value!;
-  const created = firstValueFrom(phones.unregistrationCreated$);
-  phones.startUnregistration(gone.uuid!);
-  await created;
+  await firstValueFrom(phones.startUnregistration(gone.uuid!));
   await checkCode();
-  const confirmed = firstValueFrom(phones.unregistrationConfirmed$);
-  phones.confirmUnregistration();
-  await confirmed;
-  phones.finish();
+  await firstValueFrom(phones.confirmUnregistration());
+  void phones.finish();
   expect(await names()).not.toContain(gone.nameDevice);
 });

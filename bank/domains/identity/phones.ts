@@ -1,8 +1,8 @@
 import { createHash, randomInt, randomUUID } from 'node:crypto';
-import { decline, refuse } from '../../answers.ts';
+import { decline, refuse, text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import type { Customer } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
+import { daysAgo, momentText } from '../../dates.ts';
 import { domain, type Call, type Route } from '../../routes.ts';
 import type { Session } from '../../session.ts';
 import { transactions } from '../../transactions.ts';
@@ -16,14 +16,17 @@ interface Phones {
   call: string;
   reference: string;
   trusted: { uuid: string; nameDevice: string; registerTime: string; lastLogin: string }[];
+  /** A fingerprint that the customer has from the start, until the phone that it belongs to shows up. */
+  unplaced: boolean;
   fingerprints: { id: number; uuid: string; model: string; os: string; osVersion: string }[];
 }
 
 /** The phones of a customer: those that may sign in, and those that do it by fingerprint. */
-const makePhones = ({ device }: Customer): Phones => ({
+const makePhones = ({ device, fingerprint }: Customer): Phones => ({
   known: device !== 'unknown',
   call: '',
   reference: '',
+  unplaced: fingerprint === 'active',
   trusted: [
     { uuid: randomUUID(), nameDevice: 'Pixel 9', registerTime: daysAgo(320), lastLogin: daysAgo(41) },
     { uuid: randomUUID(), nameDevice: 'iPad Air', registerTime: daysAgo(95), lastLogin: daysAgo(6) },
@@ -49,13 +52,14 @@ function enrol(session: Session, uuid: string) {
   return fingerToken(session.person, uuid);
 }
 
-const hasFingerprint = (session: Session, customer: Customer, uuid: string) =>
-  customer.fingerprint === 'active' ||
-  (customer.fingerprint === 'possible' && session.store(makePhones, customer).fingerprints.some((one) => one.uuid === uuid));
+function hasFingerprint(session: Session, customer: Customer, uuid: string) {
+  const { unplaced, fingerprints } = session.store(makePhones, customer);
+  return customer.fingerprint !== 'off' && (unplaced || fingerprints.some((one) => one.uuid === uuid));
+}
 
 /** What the answer to a right password says about fingerprint login. */
 export const fingerprintLogin = (session: Session, customer: Customer) => ({
-  isFingerprintOperative: !!customer.fingerprint,
+  isFingerprintOperative: !!customer.fingerprint || hasFingerprint(session, customer, session.phone.uuid),
   hasAvailableFingerprint: !!customer.fingerprint && session.store(makePhones, customer).fingerprints.length < MOST_FINGERPRINTS,
   hasFingerprint: hasFingerprint(session, customer, session.phone.uuid),
 });
@@ -80,15 +84,18 @@ const trustedDevices = (session: Session) => [
   ...phones(session).trusted.map((one) => ({ ...one, currentDevice: false })),
 ];
 
-const fingerprintList = ({ session, params }: Call) => ({
-  maxFingerprintNumber: MOST_FINGERPRINTS,
-  fingerprints: phones(session).fingerprints.map(({ uuid, ...one }) => ({
-    ...one,
-    current: uuid === params['uuid'],
-    active: 'true',
-    deviceType: 'MOBILE',
-  })),
-});
+function fingerprintList({ session, params }: Call) {
+  const known = phones(session);
+  if (known.unplaced && params['uuid']) {
+    enrol(session, params['uuid']);
+    known.unplaced = false;
+  }
+  const deviceType = text('Mobile device', 'جهاز جوال');
+  return {
+    maxFingerprintNumber: MOST_FINGERPRINTS,
+    fingerprints: known.fingerprints.map(({ uuid, ...one }) => ({ ...one, current: uuid === params['uuid'], active: 'true', deviceType })),
+  };
+}
 
 const call: Route = ({ session }) => {
   const { maskedPhone, userName } = session.addressee;
@@ -128,7 +135,11 @@ export default domain(
     'GET /private/v1/finger/list/{{uuid}}': fingerprintList,
     'GET /private/v1/users/remove-trusted-device': ({ session }) => ({
       maxTrustedDeviceNumber: 5,
-      trustedDevices: trustedDevices(session),
+      trustedDevices: trustedDevices(session).map((one) => ({
+        ...one,
+        registerTime: momentText(one.registerTime),
+        lastLogin: momentText(one.lastLogin),
+      })),
     }),
   },
   transactions('/private/v1/finger/register', {
@@ -141,6 +152,7 @@ export default domain(
     },
   }),
   transactions('/private/v1/users/remove-trusted-device', {
+    state: 'MFA',
     confirm({ session }, { trustedDevices: gone }) {
       const known = phones(session);
       known.trusted = known.trusted.filter(({ uuid }) => !gone.some((one: Json) => one.uuid === uuid));

@@ -70,7 +70,8 @@ test('a changed password and user name count from then on', async () => {
   const path = '/private/v1/users';
   const wrong = await client.ask('POST', `${path}/change_passwords`, { currentPassword: 'x', newPassword: 'Olive1357' });
   assert.equal(wrong.status, 400);
-  await client.confirm(`${path}/change_passwords`, { currentPassword: 'Palm2468', newPassword: 'Olive1357' });
+  const passwords = { currentPassword: 'Palm2468', newPassword: 'Olive1357' };
+  await client.confirm(`${path}/change_passwords`, passwords, passwords);
   assert.equal((await client.ask('POST', `${path}/change_user_ids`, { newUserId: 'Omar.NoCode' })).status, 400);
   await client.confirm(`${path}/change_user_ids`, { newUserId: 'amina.new' });
   assert.equal((await client.signIn('amina.all', 'Palm2468')).status, 401);

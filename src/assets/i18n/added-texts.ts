@@ -52,6 +52,7 @@ export const addedTexts = {
         },
       },
     },
+    settings: { varenta_sms: { send_verification_letter: { en: 'Send Verification Letter', ar: 'إرسال خطاب التحقق' } } },
     sadad: { beneficiary_management: { biller_group_placeholder: common.search } },
   },
 };

@@ -5,6 +5,7 @@ import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { provideFlows } from '@framework/flows/provide-flows';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { NEVER, of } from 'rxjs';
 import { FLOW_MODULE_BY_NAME, type FlowName, startFlowByName } from '../navigation/start-flow-by-name';
 import { PrivateModule } from '../private/private.routes';
@@ -17,6 +18,7 @@ describe('private areas', () => {
       providers: [
         provideRouter([{ path: 'private', children: areas }]),
         provideFlows(),
+        provideObrTranslate(),
         { provide: API_CONFIG, useValue: { prefix: '' } },
         { provide: Connection, useValue: { request: () => NEVER } },
         // The one flow that waits for the bank before it starts.

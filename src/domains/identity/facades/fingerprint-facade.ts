@@ -62,12 +62,14 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
 
   readonly #registration = new TransactionRoad<MobileFingerprintRegistration>({
     create: (body) => this.#api.postRegister({ body }),
+    read: (id) => this.#api.getRegisterById({ params: { id } }),
     change: (id, body) =>
       this.#api.getRegisterById({ params: { id } }).pipe(switchMap(() => this.#api.patchRegisterById({ params: { id }, body }))),
     sends: 'state',
   });
   readonly #removal = new TransactionRoad<MultipleMobileFingerprintUnregistration>({
     create: (body) => this.#api.postMultipleUnregistration({ body }),
+    read: (id) => this.#api.getMultipleUnregistrationById({ params: { id } }),
     change: (id, body) =>
       this.#api
         .getMultipleUnregistrationById({ params: { id } })
@@ -134,54 +136,57 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
     );
   }
 
-  startRegisterCurrentDevice(description: string): void {
-    const { startRegisterCurrentDeviceResponse: started, currentDeviceAllowFingerprint, currentDevice, deviceUUID } = this.state;
-    started.clear();
-    if (!currentDeviceAllowFingerprint.value || currentDevice.value)
-      started.setError(new Error('Current device does not support Fingerprint feature'), { throw: true });
-    const registered = this.#biometrics.requestBiometrics({ description, disableBackup: true }).pipe(
+  /** Shows the phone's prompt, and creates the registration once the customer has passed it. */
+  startRegisterCurrentDevice(description: string): Observable<MobileFingerprintRegistration> {
+    const registered = defer(() => {
+      const { currentDeviceAllowFingerprint, currentDevice } = this.state;
+      if (!currentDeviceAllowFingerprint.value || currentDevice.value)
+        throw new Error('Current device does not support Fingerprint feature');
+      return this.#biometrics.requestBiometrics({ description, disableBackup: true });
+    }).pipe(
       take(1),
       tap(({ code }) => refuseUnlessPassed(String(code))),
       switchMap(() =>
         this.#registration.create(
           new MobileFingerprintRegistration({
-            uuid: deviceUUID.value ?? undefined,
+            uuid: this.state.deviceUUID.value ?? undefined,
             alreadyExecuted: false,
             type: 'REGISTER_MOBILE_FINGERPRINT',
           }),
         ),
       ),
     );
-    this.load('startRegisterCurrentDeviceResponse', registered);
+    return this.request('startRegisterCurrentDeviceResponse', registered, ALL);
   }
 
-  finishRegisterCurrentDevice(): void {
+  finishRegisterCurrentDevice(): Observable<MobileFingerprintRegistration> {
     const started = this.state.startRegisterCurrentDeviceResponse.value;
-    this.load('finishRegisterCurrentDeviceResponse', this.#registration.change('SUCCESS', started), ALL);
+    return this.request('finishRegisterCurrentDeviceResponse', this.#registration.change('SUCCESS', started), ALL);
   }
 
-  startUnregisterDevice(id: number): void {
-    this.isUnregistringAllDevices = false;
-    this.load('startUnregisterDeviceResponse', this.#remove([id]), ALL);
+  startUnregisterDevice(id: number): Observable<MultipleMobileFingerprintUnregistration> {
+    const started = this.#remove([id]).pipe(tap({ subscribe: () => (this.isUnregistringAllDevices = false) }));
+    return this.request('startUnregisterDeviceResponse', started, ALL);
   }
 
-  finishUnregisterDevice(): void {
+  finishUnregisterDevice(): Observable<MultipleMobileFingerprintUnregistration> {
     const started = this.state.startUnregisterDeviceResponse.value;
-    this.load('finishUnregisterDeviceResponse', this.#removal.change('SUCCESS', started), ALL);
+    return this.request('finishUnregisterDeviceResponse', this.#removal.change('SUCCESS', started), ALL);
   }
 
-  startUnregisterAllDevices(): void {
-    this.isUnregistringAllDevices = true;
+  startUnregisterAllDevices(): Observable<MultipleMobileFingerprintUnregistration> {
     const { otherDevices, currentDevice } = this.state;
     const ids = [...(otherDevices.value ?? []), ...(currentDevice.value ? [currentDevice.value] : [])].map(({ id }) => id!);
-    const started = this.#remove(ids).pipe(tap({ error: () => (this.isUnregistringAllDevices = false) }));
-    this.load('startUnregisterAllDevicesResponse', started, ALL);
+    const started = this.#remove(ids).pipe(
+      tap({ subscribe: () => (this.isUnregistringAllDevices = true), error: () => (this.isUnregistringAllDevices = false) }),
+    );
+    return this.request('startUnregisterAllDevicesResponse', started, ALL);
   }
 
-  finishUnregisterAllDevices(): void {
+  finishUnregisterAllDevices(): Observable<MultipleMobileFingerprintUnregistration> {
     const started = this.state.startUnregisterAllDevicesResponse.value;
     const finished = this.#removal.change('SUCCESS', started).pipe(finalize(() => (this.isUnregistringAllDevices = false)));
-    this.load('finishUnregisterAllDevicesResponse', finished, ALL);
+    return this.request('finishUnregisterAllDevicesResponse', finished, ALL);
   }
 
   /** The number under which an enrolment runs. */

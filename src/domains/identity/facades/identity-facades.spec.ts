@@ -97,14 +97,14 @@ describe('FingerprintFacade', () => {
   it('removes one phone after the removal of all was given up', () => {
     const facade = TestBed.inject(FingerprintFacade);
     finger.postMultipleUnregistration.mockReturnValueOnce(created('all')).mockReturnValueOnce(created('one'));
-    facade.startUnregisterAllDevices();
+    facade.startUnregisterAllDevices().subscribe({ error: handleError });
     expect(facade.isUnregistringAllDevices).toBe(true);
-    facade.startUnregisterDevice(7);
+    facade.startUnregisterDevice(7).subscribe({ error: handleError });
     expect(facade.isUnregistringAllDevices).toBe(false);
     finger.patchMultipleUnregistrationById.mockReturnValue(
       of(new MultipleMobileFingerprintUnregistration({ id: 'one', state: 'SUCCESS' })),
     );
-    facade.finishUnregisterDevice();
+    facade.finishUnregisterDevice().subscribe({ error: handleError });
     expect(finger.patchMultipleUnregistrationById.mock.calls.map(([{ params }]) => params.id)).toEqual(['one']);
   });
 
@@ -113,9 +113,9 @@ describe('FingerprintFacade', () => {
     const errors: unknown[] = [];
     finger.postMultipleUnregistration.mockReturnValue(created('1'));
     finger.patchMultipleUnregistrationById.mockReturnValue(of(new MultipleMobileFingerprintUnregistration({ id: '1', state: 'FAILED' })));
-    facade.startUnregisterDevice(7);
+    facade.startUnregisterDevice(7).subscribe({ error: handleError });
     facade.finishUnregisterDeviceResponse.errorNotNull$.subscribe((error) => errors.push(error));
-    facade.finishUnregisterDevice();
+    facade.finishUnregisterDevice().subscribe({ error: handleError });
     expect([facade.finishUnregisterDeviceResponse.value, errors.length]).toEqual([undefined, 1]);
     await vi.waitFor(() => expect(handleError).toHaveBeenCalledOnce());
   });
@@ -143,35 +143,35 @@ describe('RegisteredDevicesFacade', () => {
   ])('removes %s, and signs out whoever removed the phone in use', (wanted, devices, logouts) => {
     users.postRemoveTrustedDevice.mockReturnValue(transaction('MFA', devices));
     users.patchRemoveTrustedDeviceById.mockReturnValue(transaction('SUCCESS', devices));
-    facade.startUnregistration(wanted);
+    facade.startUnregistration(wanted).subscribe({ error: handleError });
     expect(events).toEqual([]);
     facade.loadDevices();
     expect([events, facade.transacIsMFAReady]).toEqual([['created'], true]);
     expect(users.postRemoveTrustedDevice.mock.calls[0][0].body.trustedDevices.map(({ uuid }: { uuid: string }) => uuid)).toEqual(
       devices.map(({ uuid }) => uuid),
     );
-    facade.confirmUnregistration();
-    facade.confirmUnregistration();
+    facade.confirmUnregistration().subscribe({ error: handleError });
+    facade.confirmUnregistration().subscribe({ error: handleError });
     expect([events, users.patchRemoveTrustedDeviceById.mock.calls.length]).toEqual([['created', 'confirmed'], 1]);
-    facade.finish();
+    void facade.finish();
     expect(doLogout).toHaveBeenCalledTimes(logouts);
   });
 
   it('confirms and cancels only what is there, and nothing that failed', async () => {
     let shown: unknown;
     facade.unregisteredDevices$.subscribe((devices) => (shown = devices.length));
-    facade.confirmUnregistration();
-    facade.cancelUnregistration();
+    facade.confirmUnregistration().subscribe({ error: handleError });
+    facade.cancelUnregistration().subscribe({ error: handleError });
     facade.loadDevices();
     users.postRemoveTrustedDevice.mockReturnValue(transaction('READY'));
-    facade.startUnregistration('all');
+    facade.startUnregistration('all').subscribe({ error: handleError });
     expect([events, shown]).toEqual([['created'], 2]);
     users.patchRemoveTrustedDeviceById.mockReturnValueOnce(transaction('FAILED')).mockReturnValueOnce(throwError(() => 'offline'));
-    facade.confirmUnregistration();
-    facade.cancelUnregistration();
+    facade.confirmUnregistration().subscribe({ error: handleError });
+    facade.cancelUnregistration().subscribe({ error: handleError });
     await vi.waitFor(() => expect(handleError).toHaveBeenCalledTimes(2));
     users.patchRemoveTrustedDeviceById.mockReturnValue(transaction('CANCELLED'));
-    facade.cancelUnregistration();
+    facade.cancelUnregistration().subscribe({ error: handleError });
     expect([events, shown]).toEqual([['created', 'cancelled'], 0]);
   });
 });

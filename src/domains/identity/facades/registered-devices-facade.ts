@@ -6,7 +6,7 @@ import { raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { LoginFacade } from '@framework/core/login/login';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
-import { defer, map, type Observable, startWith, Subject, switchMap, take } from 'rxjs';
+import { defer, EMPTY, map, type Observable, startWith, Subject, switchMap, take, tap } from 'rxjs';
 
 class RegisteredDevicesState {
   devices = new CodeGetResponse<TrustedDevice[]>();
@@ -21,8 +21,10 @@ export class RegisteredDevicesFacade extends facade('RegisteredDevicesFacade', R
   readonly #removal = new TransactionRoad<TrustedDeviceTransaction>({
     holder: () => this.state.transaction,
     create: (body) => this.#users.postRemoveTrustedDevice({ body }),
+    read: (id) => this.#users.getRemoveTrustedDeviceById({ params: { id } }),
     change: (id, body) => this.#users.patchRemoveTrustedDeviceById({ params: { id }, body }),
     sends: 'state',
+    confirmed: () => this.unregistrationConfirmed$.next(),
   });
 
   readonly unregistrationCreated$ = new Subject<void>();
@@ -43,31 +45,33 @@ export class RegisteredDevicesFacade extends facade('RegisteredDevicesFacade', R
   }
 
   /** One phone by its UUID, or "all". */
-  startUnregistration(wanted: string): void {
-    const created = this.devices$.pipe(
+  startUnregistration(wanted: string): Observable<TrustedDeviceTransaction> {
+    return this.devices$.pipe(
       take(1),
       map((devices) => devices.filter(({ uuid }) => wanted === 'all' || uuid === wanted)),
       switchMap((trustedDevices) => this.#removal.create(new TrustedDeviceTransaction({ trustedDevices }))),
+      tap(() => this.unregistrationCreated$.next()),
     );
-    this.#follow(created, this.unregistrationCreated$);
   }
 
-  confirmUnregistration(): void {
-    if (this.state.transaction.value?.state !== 'SUCCESS') this.#follow(this.#removal.change('SUCCESS'), this.unregistrationConfirmed$);
+  confirmUnregistration(): Observable<TrustedDeviceTransaction> {
+    return this.state.transaction.value?.state === 'SUCCESS' ? EMPTY : this.#removal.change('SUCCESS');
   }
 
-  cancelUnregistration(): void {
+  cancelUnregistration(): Observable<TrustedDeviceTransaction> {
     const { transaction } = this.state;
-    this.#follow(this.#removal.change('CANCELLED').pipe(map(() => transaction.set(null))), this.unregistrationCancelled$);
+    return this.#removal.change('CANCELLED').pipe(
+      tap(() => {
+        transaction.set(null);
+        this.unregistrationCancelled$.next();
+      }),
+    );
   }
 
-  /** After the summary. Who has removed the phone in use is signed out. */
-  finish(): void {
-    if (this.state.transaction.value?.trustedDevices?.some(({ currentDevice }) => currentDevice)) void this.#login.doLogout();
+  /** After the summary. Who has removed the phone in use is signed out; a logout that fails is told, and they stay signed in. */
+  async finish(): Promise<void> {
+    const isOwn = this.state.transaction.value?.trustedDevices?.some(({ currentDevice }) => currentDevice);
     this.reset();
-  }
-
-  #follow(change: Observable<unknown>, event: Subject<void>): void {
-    change.subscribe({ next: () => event.next(), error: (failure) => raise(failure, this.injector.get(ErrorHandler)) });
+    if (isOwn) await this.#login.doLogout().catch((failure: unknown) => raise(failure, this.injector.get(ErrorHandler)));
   }
 }

@@ -108,6 +108,7 @@ export class UserFacade extends facade('UserFacade', UserState) {
     'notificationActivationUpdateCheckServiceNotificationStatusResponse',
     UsersPrivateApi,
     'getNotificationActivationUpdateCheckServiceNotificationStatus',
+    ALL,
   );
   readonly loadSmsCurrentAccountsAndCreditCards = this.loads(
     'smsCurrentAccountsAndCreditCardsResponse',

@@ -21,3 +21,5 @@ export class DeviceRest extends model('DeviceRest', {
   token: text,
   verified: boolean,
 }) {}
+
+export const CncChannel = { SMS: 'SMS', PUSH: 'PUSH' } as const;

@@ -66,7 +66,7 @@ export class CommunicationProductModel {
   readonly productId?: string;
   readonly productType?: string;
   readonly number?: string;
-  readonly language?: string;
+  language?: string;
   readonly nonFinancial: ChannelPreferenceModel;
   readonly financial: FinancialChannelPreferenceModel;
 
@@ -90,15 +90,33 @@ export class CommunicationProductPreferenceModel {
   readonly accounts: readonly CommunicationProductModel[];
   readonly cards: readonly CommunicationProductModel[];
   readonly marketing: MarketingChannelPreferenceModel;
+  /** What the bank said of the stored address, or a code has earned. */
+  #isStoredVerified: boolean;
 
   constructor(readonly customerInfo: CommunicationProductPreference) {
-    const { products = [] } = customerInfo;
+    const { products = [], emailVerified = false } = customerInfo;
+    this.#isStoredVerified = emailVerified;
     const ofType = (type: string) =>
       products.filter(({ productType }) => productType === type).map((p) => new CommunicationProductModel(p));
     this.accounts = ofType('account');
     this.cards = ofType('creditcard');
     const all = products.flatMap(({ productChannelPreferences }) => productChannelPreferences ?? []);
     this.marketing = new MarketingChannelPreferenceModel(all.findLast(({ productCategoryLabel }) => productCategoryLabel === 'marketing'));
+  }
+
+  isVerified(address: string | null | undefined): boolean {
+    return this.#isStoredVerified && address === this.customerInfo.email;
+  }
+
+  /** While another address is being typed, the e-mail counts as not verified. Typing never verifies one. */
+  emailTyped(address: string | undefined): void {
+    this.customerInfo.emailVerified = this.isVerified(address);
+  }
+
+  /** The bank has accepted the code that it sent there. */
+  emailConfirmed(address: string): void {
+    this.customerInfo.email = address;
+    this.customerInfo.emailVerified = this.#isStoredVerified = true;
   }
 
   restore(): CommunicationProductPreference {

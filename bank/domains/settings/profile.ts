@@ -1,0 +1,28 @@
+// What the bank has on file about a customer. The ID, the address and the KYC record all read it.
+import { text } from '../../answers.ts';
+import type { Json } from '../../contract.ts';
+import type { Customer } from '../../customers.ts';
+import { daysAgo } from '../../dates.ts';
+import { perCustomer } from '../../routes.ts';
+
+/** Nationals hold an ID, others an Iqama, whose number begins with 2. */
+export const isSaudi = ({ nationalId }: Customer) => !nationalId.startsWith('2');
+
+export const identity = (customer: Customer): Json => ({
+  idNumber: customer.nationalId,
+  ...(isSaudi(customer)
+    ? { idType: '01', idTypeDescription: text('National ID', 'هوية وطنية') }
+    : { idType: '02', idTypeDescription: text('Iqama', 'إقامة') }),
+});
+
+export const BIRTH_DATE = '1988-04-12T00:00:00';
+export const mailAddress = ({ userName }: Customer) => `${userName}@mail.example`;
+
+const ADDRESS: Json = {
+  ...{ street: text('King Fahd Road', 'طريق الملك فهد'), district: text('Al Olaya', 'العليا'), districtId: '101' },
+  ...{ city: text('Riyadh', 'الرياض'), cityId: '11', region: text('Riyadh Region', 'منطقة الرياض'), regionId: '1' },
+  ...{ basicNumber: '7421', additionalNumber: '3108', unitNumber: '12', postCode: '12212', poBox: '5520' },
+  ...{ addressType: '1', customerConsentFlag: 'Y', nationalAddressFlag: 'Y' },
+};
+
+export const profile = perCustomer(() => ({ idExpiry: daysAgo(-40), address: ADDRESS }));

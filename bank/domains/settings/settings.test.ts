@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Json } from '../../contract.ts';
+import { signedIn } from '../../testing.ts';
+
+const KYC = 'customer/kyc/updateCustomerKYCinfo';
+const CENTRE = 'notificationCenter/notifications';
+
+test('a limit above the maximum is declined, and the one in force stays', async () => {
+  const { client, get } = await signedIn();
+  const { status } = await client.confirm('/private/v1/dailyLimitTransfer', {
+    limitType: 'IPS',
+    operation: 'UP',
+    limitAmount: { value: 20_001 },
+  });
+  assert.equal(status, 400);
+  assert.equal((await get('limits/IPS')).effectiveLimit.value, 15_000);
+});
+
+test("a record fits the bank's lists, and its update needs Nafath", async () => {
+  for (const userName of ['maria.iqama', 'zaid.free']) {
+    const { client, get } = await signedIn(userName);
+    const record = await get(`${KYC}/data`);
+    const cities = await client.ask('GET', `/public/v1/online_account_opening/cities/${record.nationalAddress.regionCode}`);
+    assert.ok(cities.json.some(({ cityCode }: Json) => Number(cityCode) === Number(record.nationalAddress.cityCode)));
+    assert.equal((await client.confirm(`/private/v1/${KYC}`, record)).json.code, 'NAFATH');
+  }
+});
+
+test('a code verifies only the address that it was sent to', async () => {
+  const { client, get } = await signedIn();
+  const post = async (path: string, body: Json) => (await client.ask('POST', `/private/v1/${CENTRE}/${path}`, body)).status;
+  await post('customer_verify_email', { email: 'one@new.example' });
+  const code = await client.control('code');
+  assert.equal(await post('customer_verify_email_code', { email: 'two@new.example', code }), 400);
+  assert.equal(
+    await post('product_preferences', { ...(await get(`${CENTRE}/inquire_product_preferences`)), email: 'two@new.example' }),
+    400,
+  );
+  assert.equal(await post('customer_verify_email_code', { email: 'one@new.example', code }), 200);
+});
+
+test('whoever has a fingerprint from the start finds this phone in the list, and can remove it', async () => {
+  const { client, get } = await signedIn('noura.finger');
+  const own = (await get('finger/list/test-phone')).fingerprints.find(({ current }: Json) => current);
+  await client.confirm('/private/v1/finger/multiple_unregistration', { fingerPrintsToUnregister: [own.id] });
+  assert.equal((await client.logIn('noura.finger')).json.hasFingerprint, false);
+});

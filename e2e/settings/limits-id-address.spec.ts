@@ -1,0 +1,97 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, button, confirm, downloadReceipt, expectNotice, goOn, open, openSetting, press } from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { someWords } from '../support/words.ts';
+import { expectText, goBy, lastPosted, note, start } from './steps.ts';
+
+const LIMITS = 'Daily Limits Management';
+const ADDRESS = '/private/v1/users/national_address';
+
+const limit = (page: Page) => page.locator('zui-number-field input');
+const edit = (page: Page, kind: string) => goOn(page, () => page.getByRole('button', { name: someWords(kind) }).click());
+
+inBothLanguages(() => {
+  test('raises a limit and reads of the call; lowers it and meets it in the next transfer', async ({ page, bank, look }) => {
+    await start(page, [LIMITS]);
+    await expect(boxes(page)).toHaveCount(3);
+    await look('settings-limits');
+    await edit(page, 'To a Beneficiary');
+    await limit(page).fill('200001');
+    await expect(button(page, 'Proceed')).toBeDisabled();
+    await expect(page.locator('zui-number-field')).toContainText(/200,?000/);
+    await look('settings-limit');
+    await limit(page).fill('80000');
+    await goBy(page, 'Proceed');
+    await look('settings-limit-confirm');
+    await confirm(page, bank);
+    await expect(note(page)).toContainText('05******02');
+    await look('settings-limit-summary');
+    await goBy(page, 'Finish');
+    await expect(boxes(page).nth(1)).toContainText('80,000');
+
+    await edit(page, 'To a Beneficiary');
+    await limit(page).fill('750');
+    await goBy(page, 'Proceed');
+    await confirm(page, bank);
+    await expect(note(page)).toHaveCount(0);
+    await goBy(page, 'Finish');
+    await goOn(page, () => back(page));
+    await open(page, 'Transfers', 'Within KVB');
+    while (!page.url().endsWith('details'))
+      await goOn(page, () => page.locator('ravo-picker-list ravo-tile [role=button]').first().click());
+    await expect(page.locator('ravo-transfer-amount')).toContainText('750');
+  });
+
+  test('renews the ID', async ({ page, bank, look }) => {
+    await start(page, ['ID Expiry Update']);
+    await expect(boxes(page)).toContainText(/\d\d\/\d\d\/14\d\d/);
+    const before = await boxes(page).innerText();
+    await look('settings-id');
+    await goBy(page, 'Update ID Expiry');
+    await confirm(page, bank);
+    await look('settings-id-summary');
+    const renewed = await boxes(page).innerText();
+    expect(renewed).not.toBe(before);
+    await goBy(page, 'Finish');
+    await openSetting(page, 'ID Expiry Update');
+    await expect(boxes(page)).toHaveText(renewed, { useInnerText: true });
+    await expect(button(page, 'Update ID Expiry')).toBeDisabled();
+  });
+
+  test('takes over the address that the post has, and keeps the receipt', async ({ page, bank, look }) => {
+    await start(page, ['National Address']);
+    await expect(boxes(page)).toContainText('12212');
+    await look('settings-address');
+    await goBy(page, 'Update');
+    expect(await lastPosted(bank, ADDRESS)).toMatchObject({ postCode: '12212', districtId: null, alreadyExecuted: false });
+    await look('settings-address-confirm');
+    await confirm(page, bank);
+    await look('settings-address-summary');
+    expect(await downloadReceipt(page)).toContain('Prince Sultan Street');
+    await goBy(page, 'Finish');
+    await openSetting(page, 'National Address');
+    await expect(boxes(page)).toContainText('23435');
+  });
+});
+
+test("what can't be updated here says why", async ({ page, bank }) => {
+  await start(page, ['ID Expiry Update'], 'salma.outdated');
+  await expectText(note(page), 'Visit the Branch to update your ID');
+  await expect(button(page, 'Update ID Expiry')).toBeDisabled();
+
+  await openSetting(page, 'National Address');
+  await bank.next(ADDRESS, { status: 200, body: { maxAttempts: true } });
+  await press(page, 'Update');
+  await expectNotice(page, /Maximum National Address update attempts/);
+  await expect(button(page, 'Update')).toBeDisabled();
+  await goOn(page, () => back(page));
+  await openSetting(page, 'National Address');
+  await press(page, 'Update');
+  await expectNotice(page, 'You have no address registered with Saudi Post.');
+  await goBy(page, 'Finish');
+
+  await bank.next('/private/v2/users/kycid_information', { status: 500, delay: 300 });
+  await openSetting(page, 'ID Expiry Update');
+  await expectNotice(page);
+  await expect(page).toHaveURL(/private\/dashboard/);
+});

@@ -1,0 +1,101 @@
+import { type Page } from '@playwright/test';
+import { back, boxes, button, codeField, confirm, expectNotice, goOn, openSetting, press } from '../support/customer.ts';
+import { enter, logOut, PASSWORD } from '../support/sign-in.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { asked, bin, expectText, goBy, note, start } from './steps.ts';
+
+const FINGERPRINT = 'Biometric ID Settings';
+const REGISTER = '/private/v1/finger/register';
+
+const cards = (page: Page) => page.locator('ravo-removable');
+const preferences = (page: Page) => page.evaluate(() => localStorage.getItem('fingerprintUsers') ?? '');
+const phoneAnswers = (page: Page, FingerprintAioService: object) =>
+  page.evaluate((answers) => Object.assign((window as { nativeMockConfig?: object }).nativeMockConfig!, answers), {
+    FingerprintAioService,
+  });
+
+async function signOutAndIn(page: Page) {
+  await logOut(page);
+  await page.locator('#password').fill(PASSWORD);
+  await page.locator('#password').press('Enter');
+}
+
+inBothLanguages(() => {
+  test('removes another phone, and then this one, which signs the customer out', async ({ page, bank, look }) => {
+    await start(page, ['Registered Devices'], 'zaid.free');
+    await expect(cards(page)).toHaveCount(3);
+    await look('settings-devices');
+    await goOn(page, () => bin(page, /Pixel 9/).click());
+    await expect(boxes(page)).toContainText(/Pixel 9.*\d\d\/\d\d\/\d{4} \d\d:\d\d/);
+    await codeField(page).waitFor();
+    await look('settings-devices-confirm');
+    await confirm(page, bank);
+    await look('settings-devices-summary');
+    await goBy(page, 'Finish');
+    await expect(cards(page)).toHaveCount(2);
+    expect(await bank.received('/public/logout')).toEqual([]);
+
+    const used = await bank.code();
+    await goBy(page, 'Deactivate All');
+    await bank.code(used);
+    await confirm(page, bank);
+    await press(page, 'Finish');
+    await expect(page.locator('ravo-auth-login-view')).toBeVisible();
+  });
+
+  test('activates the fingerprint, signs in with it, and removes it', async ({ page, bank, look }) => {
+    await page.goto('/');
+    await enter(page, 'amina.all');
+    await confirm(page, bank);
+    await openSetting(page, FINGERPRINT);
+    await expect(cards(page)).toHaveCount(2);
+    await look('settings-fingerprint');
+    await goBy(page, 'Activate Fingerprint');
+    await look('settings-fingerprint-activate');
+    await goBy(page, 'Activate');
+    await confirm(page, bank);
+    await look('settings-fingerprint-activated');
+    await goBy(page, 'Finish');
+    await expect(cards(page)).toHaveCount(3);
+    expect(await preferences(page)).toMatch(/^(?!.*fingerToken).*BIOMETRIC/);
+
+    await signOutAndIn(page);
+    await expect(page).toHaveURL(/private\/dashboard/);
+    await openSetting(page, FINGERPRINT);
+    await goOn(page, () => bin(page, /Pixel 9/).click());
+    await codeField(page).waitFor();
+    await look('settings-fingerprint-deactivate');
+    await confirm(page, bank);
+    await goBy(page, 'Finish');
+    expect(await preferences(page)).toContain('BIOMETRIC');
+
+    await expect(cards(page)).toHaveCount(2);
+    await goBy(page, 'Deactivate All');
+    await confirm(page, bank);
+    await expectText(note(page), 'Your Fingerprint(s) has been successfully deactivated.');
+    await signOutAndIn(page);
+    await expect(codeField(page)).toBeVisible();
+    expect(await preferences(page)).not.toContain('BIOMETRIC');
+  });
+});
+
+test('no fingerprint is activated without a sensor, a passed prompt and a token', async ({ page, bank }) => {
+  await start(page, [FINGERPRINT], 'zaid.free');
+  await goBy(page, 'Activate Fingerprint');
+  await phoneAnswers(page, { isAvailable: { resultHasError: true, data: { code: -106 } } });
+  await press(page, 'Activate');
+  await expectNotice(page, 'public.auth.not_enrolled');
+  await phoneAnswers(page, { show: { resultHasError: true, data: { code: -108 } } });
+  await press(page, 'Activate');
+  await expectNotice(page, 'public.auth.dismissed');
+  expect(await asked(bank, REGISTER)).toEqual([]);
+
+  await phoneAnswers(page, {});
+  await goBy(page, 'Activate');
+  await bank.next(`${REGISTER}/*`, { method: 'PATCH', change: { fingerToken: null } });
+  await press(page, 'Confirm');
+  await expectNotice(page);
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  expect(await preferences(page)).not.toContain('BIOMETRIC');
+  await goOn(page, () => back(page));
+});

@@ -1,0 +1,49 @@
+import { inject, Injectable } from '@angular/core';
+import { facade } from '@framework/core/state/facade';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { type Observable } from 'rxjs';
+import { DailyLimitTransferPrivateApi } from '../api/daily-limit-transfer-private';
+import {
+  type CreateActivationProductCallbackRequest,
+  type DailyLimitsForWithinTransfersIPSAndToBeneficiary,
+  type DailyLimitTransfer,
+} from '../models/daily-limit-transfer';
+
+class DailyLimitsState {
+  dailyLimitsResponse = new CodeGetResponse<DailyLimitsForWithinTransfersIPSAndToBeneficiary[]>();
+  postDailyLimitResponse = new CodeGetResponse<DailyLimitTransfer>();
+  patchDailyLimitResponse = new CodeGetResponse<DailyLimitTransfer>();
+  dailyLimitsAliveResponse = new CodeGetResponse<DailyLimitTransfer[]>();
+  activationCallbackDailyLimitByIdResponse = new CodeGetResponse<CreateActivationProductCallbackRequest>();
+  dailyLimitSelected: DailyLimitsForWithinTransfersIPSAndToBeneficiary | undefined = undefined;
+}
+
+/** How much the customer may transfer in a day, and the change of it. */
+@Injectable({ providedIn: 'root' })
+export class DailyLimitsFacade extends facade('DailyLimitsFacade', DailyLimitsState) {
+  readonly #api = inject(DailyLimitTransferPrivateApi);
+  readonly #change = new TransactionRoad<DailyLimitTransfer>({
+    holder: () => this.state.patchDailyLimitResponse,
+    read: (id) => this.#api.getDailyLimitTransferPrivateById({ params: { id } }),
+    change: (id, body) => this.#api.patchDailyLimitTransferPrivateById({ params: { id }, body }),
+  });
+
+  readonly getDailyLimits = this.requests('dailyLimitsResponse', DailyLimitTransferPrivateApi, 'getGetDailyLimits');
+  readonly getAlive = this.requests('dailyLimitsAliveResponse', DailyLimitTransferPrivateApi, 'getAlive');
+  readonly postDailyLimit = this.requests('postDailyLimitResponse', DailyLimitTransferPrivateApi, 'postDailyLimitTransferPrivate');
+  readonly getActivationCallbackDailyLimitById = this.requests(
+    'activationCallbackDailyLimitByIdResponse',
+    DailyLimitTransferPrivateApi,
+    'getActivationCallbackDailyLimitById',
+  );
+
+  /** Confirms or cancels, as the body's `state` says. */
+  patchDailyLimit({ body }: { readonly body: DailyLimitTransfer }): Observable<DailyLimitTransfer> {
+    return this.#change.change(body.state ?? '', body);
+  }
+
+  resetResponses(): void {
+    for (const member of Object.values(this.state)) if (member instanceof CodeGetResponse) member.clear();
+  }
+}

@@ -1,0 +1,75 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { SettingsFacade } from '@domains/settings/facades/settings-facade';
+import { NationalAddress, type NationalAddressODS } from '@domains/settings/models/user-settings';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { PageFootComponent } from '@shared/page/page-foot';
+import { StepPageComponent } from '@shared/page/step-page';
+import { addressBoxes } from '../address-boxes';
+
+/** The address on record. Update asks the post for the one that it has. */
+@Component({
+  selector: 'ravo-settings-national-address-main-view',
+  imports: [DearNoteComponent, PageFootComponent, RecordBoxesComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
+  template: `
+    <ravo-step-page title="private.settings.national_address.national_address">
+      <ravo-dear-note [note]="{ kind: 'hasWarning', lines: ['private.settings.national_address.message_info'] }" />
+      @if (address(); as address) {
+        <ravo-record-boxes [boxes]="boxes()" />
+        <ravo-page-foot>
+          @if (answer()?.unregisteredAccount) {
+            <zui-button
+              id="settingsFinishNationalAdress"
+              type="full"
+              typeStyle="secondary"
+              [text]="'common.finish' | translate"
+              (execute)="leave()"
+            />
+          } @else {
+            <zui-button
+              id="settingsUpdateNationalAdress"
+              type="full"
+              typeStyle="secondary"
+              [text]="'private.settings.national_address.update' | translate"
+              [disabled]="answer()?.maxAttempts"
+              (execute)="updateNationalAddress(address)"
+            />
+          }
+        </ravo-page-foot>
+      }
+    </ravo-step-page>
+  `,
+})
+export class SettingsNationalAddressMainViewComponent {
+  readonly #activeFlow = inject(FlowFacade);
+  readonly #settings = inject(SettingsFacade);
+  readonly #toasts = inject(ZuiNotificationService);
+  readonly #texts = inject(TranslateService);
+
+  protected readonly address = toSignal(this.#settings.loadNationalAddressOds().value$);
+  protected readonly boxes = computed(() => addressBoxes(this.address()));
+  protected readonly answer = signal<NationalAddress | undefined>(undefined);
+
+  protected updateNationalAddress(address: NationalAddressODS): void {
+    const body = new NationalAddress({ ...address.json(), districtId: undefined, alreadyExecuted: false });
+    this.#activeFlow.sendEventAfter(this.#settings.postNationalAddress({ body }), (answer) => {
+      this.answer.set(answer);
+      const { unregisteredAccount, maxAttempts } = answer;
+      const level = ZuiNotificationLevel.Normal;
+      if (unregisteredAccount) this.#toasts.danger({ title: unregisteredAccount.message || this.#texts.instant('common.error'), level });
+      if (maxAttempts) this.#toasts.info({ title: this.#texts.instant('private.settings.national_address.max_attempts'), level });
+      return unregisteredAccount || maxAttempts ? undefined : { name: 'confirm' };
+    });
+  }
+
+  protected leave(): void {
+    this.#activeFlow.sendEvent({ name: 'back' });
+  }
+}

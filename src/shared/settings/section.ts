@@ -1,0 +1,28 @@
+import { Component, input, ViewEncapsulation } from '@angular/core';
+import { type TextKey } from '@framework/i18n/text-key';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { TitleComponent } from '../display/title';
+
+/** Cards or fields under a title. */
+@Component({
+  selector: 'ravo-section',
+  imports: [TitleComponent, TranslatePipe],
+  template: `
+    <ravo-title class="margin-bottom-title-05">{{ heading() | translate }}</ravo-title>
+    <ng-content />
+  `,
+  styles: `
+    ravo-section {
+      display: block;
+      margin-block-end: var(--zui-space-5);
+
+      > :not(ravo-title) {
+        margin-block: 0 var(--zui-space-2);
+      }
+    }
+  `,
+  encapsulation: ViewEncapsulation.None,
+})
+export class SectionComponent {
+  readonly heading = input.required<TextKey>();
+}
