@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, signIn } from '../support/customer.ts';
+import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, press, signIn } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { accountTiles, bodies, choose, chooseAccount, openService, tap } from './service-steps.ts';
 
@@ -97,6 +97,26 @@ test('a refused limit goes back, and no card shows the accounts of another', asy
   await expect(ticks(page)).toHaveCount(4);
   await expect(page.locator('#apply')).toHaveCount(0);
   expect(await bodies(bank, `${DEBIT}/`, 'POST')).toHaveLength(2);
+});
+
+test("a card's page leads to its stop or re-issue and back, and asks for nothing on the way to the dashboard", async ({ page, bank }) => {
+  await signIn(page);
+  await openService(page, 'Debit Card');
+  await openCard(page, AT_A_LIMIT);
+  await open(page, 'common.stop');
+  await expect(page).toHaveURL(/stopDetails/);
+  await goOn(page, () => back(page));
+  await expect(limit(page)).toContainText('20,000');
+  await goOn(page, () => back(page));
+
+  await openCard(page, LOST);
+  await expect(ticks(page)).toHaveCount(4);
   await open(page, 'common.reissue');
-  await expect(page).toHaveURL(/debitCardStopReissue/);
+  await goOn(page, () => page.locator('ravo-page-foot button').first().click());
+  await confirm(page, bank);
+  const asked = async () => (await bank.received()).filter(({ path }) => /linkedAccounts|debit\/limits/.test(path)).length;
+  const before = await asked();
+  await press(page, 'Finish');
+  await page.locator('ravo-dashboard-account .balance').first().waitFor();
+  expect(await asked()).toBe(before);
 });
