@@ -46,16 +46,16 @@ import { ComplaintFieldsForm } from './fields-form';
               <ravo-select [model]="entry.model" />
             }
             @case ('text-area') {
-              <zui-textarea-field [model]="entry.model" />
+              <zui-textarea-field class="zui-form-field--read-only" [model]="entry.model" />
             }
             @case ('date') {
-              <zui-datepicker-field inputType="iOS" [model]="entry.model" />
+              <zui-datepicker-field class="zui-form-field--read-only" inputType="iOS" [model]="entry.model" />
             }
             @case ('time') {
-              <zui-timepicker-field inputType="iOS" [model]="entry.model" />
+              <zui-timepicker-field class="zui-form-field--read-only" inputType="iOS" [model]="entry.model" />
             }
             @default {
-              <zui-text-field replaceArabicNumbers [model]="entry.model" />
+              <zui-text-field class="zui-form-field--read-only" replaceArabicNumbers [model]="entry.model" />
             }
           }
         }
