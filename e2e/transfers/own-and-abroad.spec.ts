@@ -56,8 +56,7 @@ inBothLanguages(() => {
     await page.clock.fastForward(61_000);
     await refresh(page).click();
     await expect(boxes(page)).toContainText('1.00 GBP = 4.8000 SAR');
-    await giveCode(page, bank, await bank.code(first));
-    await expect(finish(page)).toBeVisible();
+    await goOn(page, async () => giveCode(page, bank, await bank.code(first)));
     await look('abroad-summary');
     expect(await downloadReceipt(page)).toContain('100.00 GBP');
     await finish(page).click();

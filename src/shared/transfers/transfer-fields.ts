@@ -79,7 +79,9 @@ export function purposeField(texts: Texts, draft?: Pick<TransferDraft, 'selected
   const before = draft && (draft.selectedPurpose ?? common.defaultPurposeResponse.value);
   const { label, placeholder } = inLanguage(texts);
   return new ZuiAutocompleteModel<CodeTreeNode, CodeTreeNode | null>({
-    ...{ label, placeholder, emptyText: placeholder },
+    label,
+    placeholder,
+    emptyText: placeholder,
     data: common.purposesHierarchicaly.pipe(map(({ childrens }) => childrens)),
     valueGetter: (purpose) => purpose,
     textGetter: ({ description }) => description ?? '',

@@ -6,7 +6,7 @@ import { type Limit } from '@domains/transfers/models/limits';
 import { type Transfer } from '@domains/transfers/models/transfers';
 import { withState } from '@framework/core/transactions/transaction-road';
 
-/** A flow's `first`. A banner starts it past the transfers menu, and another kind of transfer may have left its draft. */
+/** A flow's `first`. A banner bypasses the transfers menu, which resets the draft that another kind of transfer may have left. */
 export function withFreshDraft(): () => 'main' {
   const transfers = inject(TransfersFacade);
   return () => {

@@ -267,8 +267,13 @@ export class IpsProxyManagementFacade extends facade('IpsProxyManagementFacade',
   postProxyManageDeactivation(reasonOtpOut: string, description?: string): Observable<Transaction> {
     const { iban, shortName } = this.currentAccount?.aliases[0] ?? {};
     const body = new IPSProxyAccountTransaction({
-      ...{ alreadyExecuted: false, actionOtpOut: 'OTP_OUT', iban, shortName },
-      ...{ proxyAlias: this.getIPSProxyAlias(), reasonOtpOut, description },
+      alreadyExecuted: false,
+      actionOtpOut: 'OTP_OUT',
+      iban,
+      shortName,
+      proxyAlias: this.getIPSProxyAlias(),
+      reasonOtpOut,
+      description,
     });
     return this.request('postProxyManageResponse', this.#deactivate.create(body), { clear: 'all' });
   }

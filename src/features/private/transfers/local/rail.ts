@@ -8,9 +8,8 @@ const REGULAR = { path: 'local', type: 'LOCAL', title: 'private.transfers.local.
 export const railOf = (isInstant: boolean | undefined) => (isInstant ? INSTANT : REGULAR);
 
 /** Writes the rail into a transfer. Its beneficiary is the record of the held list, so the transfer gets a copy. */
-export function putOnRail(transfer: Transfer, { type }: ReturnType<typeof railOf>): Transfer {
+export function putOnRail(transfer: Transfer, { type }: ReturnType<typeof railOf>): void {
   transfer.overwrite({ type, beneficiary: new Beneficiary({ ...transfer.beneficiary?.json(), type }) });
-  return transfer;
 }
 
 /** On the instant rail these stand as the customer chose them, whatever the bank answers. */

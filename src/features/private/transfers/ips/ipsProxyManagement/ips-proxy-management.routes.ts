@@ -24,7 +24,7 @@ const ends = on({ back: finish(), finish: finish() });
 
 /** Under which aliases instant payments reach the customer's accounts, and how much the customer may send that way. */
 class IpsProxyManagementFlow extends flow(TransfersFlowNames.ips.ipsProxyManagement) {
-  /** The second holds the riyal accounts, whose balances the next instant transfer would show. */
+  /** `IpsTransferFacade` holds the riyal accounts: the next instant transfer would show their old balances. */
   resets = [inject(IpsProxyManagementFacade), inject(IpsTransferFacade)];
 
   mainProcess = on({

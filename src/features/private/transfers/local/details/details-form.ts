@@ -31,7 +31,10 @@ export class TransfersLocalDetailsForm extends ZuiFormModel {
     const { fee, type, vat, feeWithoutVAT } = this.radioField.chosen ?? {};
     this.#draft.overwrite({
       amount: riyals(this.amount.value),
-      ...{ feeAmount: fee, fee: type, vatAmount: vat, ...(isInstant && { feeWithoutVAT }) },
+      fee: type,
+      feeAmount: fee,
+      vatAmount: vat,
+      ...(isInstant && { feeWithoutVAT }),
       instruction1: this.notesField.value || undefined,
       timestamp: '',
       alreadyExecuted: false,

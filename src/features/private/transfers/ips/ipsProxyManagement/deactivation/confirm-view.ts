@@ -3,6 +3,7 @@ import { IpsProxyManagementFacade } from '@domains/transfers/facades/ips-proxy-m
 import { TermsType } from '@framework/core/codes/choices';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { StepPageComponent } from '@shared/page/step-page';
 import { AliasBoxesComponent, deactivatedAliases } from '../alias-boxes';
 
@@ -28,6 +29,6 @@ export class IpsProxyManagementDeactivationConfirmViewComponent {
     afterFailure: 'on',
     block: { purpose: TermsType.TRANSFERS },
     done: 'deactivationReceipt',
-    exits: { back: { cancels: 'first', event: (cancelled) => (cancelled ? 'back' : undefined) }, cancel: 'back' },
+    exits: { back: onceCancelled('back'), cancel: 'back' },
   });
 }

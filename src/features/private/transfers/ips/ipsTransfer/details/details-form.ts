@@ -25,7 +25,7 @@ function choiceField<T>(texts: readonly [TextKey, TextKey], textGetter: (choice:
 const payeeField = ({ texts, checks }: Omit<(typeof IDENTIFIERS)[InquiryKind], 'name'>) =>
   new ZuiTextFieldModel({ ...inLanguage(texts), validators: [required, ...checks], disabled: true });
 
-/** Enabling a field or checking it again announces its value too, which is no change. */
+/** `valueChange$` also emits when a field is enabled or validated again, which is no change. */
 function whenChanged(field: Pick<ZuiFieldModel<unknown>, 'value' | 'valueChange$'>, then: () => void): void {
   let before = field.value;
   field.valueChange$.pipe(takeUntilDestroyed()).subscribe(() => {
@@ -35,7 +35,7 @@ function whenChanged(field: Pick<ZuiFieldModel<unknown>, 'value' | 'valueChange$
   });
 }
 
-/** Each field hangs on the one above it: a new amount empties the bank, a new bank the identifier. */
+/** Each field depends on the one above it: a new amount empties the bank, a new bank the identifier. */
 export class IpsTransferDetailsForm extends ZuiFormModel {
   readonly #texts = inject(TranslateService);
 
@@ -68,7 +68,7 @@ export class IpsTransferDetailsForm extends ZuiFormModel {
     NATID: [this.natid],
   };
 
-  /** `typed` comes back whole: the rules apply only to what is changed after it. */
+  /** `typed` is filled in before the change rules start, so that they don't empty it again. */
   constructor(typed?: IpsDetails) {
     super();
     this.init();
