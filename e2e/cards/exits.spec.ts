@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, button, codeField, confirm, expectNotice, giveCode, goOn, press, signIn } from '../support/customer.ts';
+import { back, boxes, button, codeField, confirm, expectNotice, giveCode, goOn, open, press, signIn } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
-import { asked, CARDS, type Road, roads } from './roads.ts';
+import { asked, CARDS, lastSent, openCards, proceed, radio, type Road, roads, rows, tap, tile } from './roads.ts';
 
 const WAYS = {
   back,
@@ -90,4 +90,24 @@ test('a failed confirmation is no success, and one whose answer is lost no failu
   bank.allow(/FINISHED/);
   await confirm(page, bank);
   await expect(button(page, 'Finish')).toBeVisible();
+});
+
+test('a debit card is stopped from its own screen, and a purchase leads to the complaints and back', async ({ page, bank }) => {
+  await signIn(page, 'zaid.free');
+  await open(page, 'private.dashboard.account_management', 'private.accounts.home.debit_card');
+  await tap(page, tile(page, '7202'));
+  await open(page, 'common.stop');
+  await radio(page, 0).check();
+  await proceed(page);
+  await confirm(page, bank);
+  await press(page, 'Finish');
+  await expect(page).toHaveURL(new RegExp(DASHBOARD));
+  expect(await lastSent(bank, 'debit/stops')).toMatchObject({ reason: 'LOST', card: { id: 2 } });
+
+  await openCards(page, 'details');
+  await tap(page, rows(page).first());
+  await goOn(page, () => press(page, 'Report a problem'));
+  await expect(page).toHaveURL(/incidentsComplaints-main/);
+  await goOn(page, () => back(page));
+  await expect(boxes(page)).toContainText('Palm Market');
 });
