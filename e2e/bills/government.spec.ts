@@ -48,6 +48,7 @@ inBothLanguages(() => {
     await expect(shown(page, 2)).toContainText(FATHER);
     await toggle(page, 'Refund');
     await select(selects(page).first(), /Residents|المقيمين/);
+    await expect(shown(page, 2)).toContainText('2233445566');
     await toggle(page, 'Unregistered');
     await page.locator('input#BeneficiaryId').fill('2111111111');
     await emptySelect(selects(page).nth(2));

@@ -10,13 +10,14 @@ const rename = (page: Page, number: string) => go(page, payee(page, number).loca
 const remove = (page: Page, number: string) => go(page, payee(page, number).locator('.zui-icon-trash'));
 const toGovernment = (page: Page) => page.getByRole('tab').last().click();
 
-inBothLanguages(() => {
+inBothLanguages((language) => {
   test('searches, renames and deletes a bill', async ({ page, bank, look }) => {
     await start(page, ENTRY);
     await select(selects(page).first(), /Utilities|المرافق/);
     await look('payees-search');
     await page.locator('#searchBills').click();
     await expect(payees(page)).toHaveCount(4);
+    await expect(payee(page, '30000212')).toContainText(language === 'ar' ? '(مسددة)' : '(PAID)');
     await look('payees-bills');
     await rename(page, '30000020');
     await fill(page, 'Beach house');

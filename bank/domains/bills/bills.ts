@@ -30,7 +30,7 @@ function makeBill([id, subscription, nickname, due, more]: Row): Json {
   return {
     ...{ biller: id, billerDescription: biller(id).description, subscription, nickname: nickname && text(...nickname) },
     ...{ amountBill: amount(due), totalAmount: amount(due), status: due ? 'UNPAID' : 'PAID', dueDate: daysAgo(-12) },
-    ...{ serviceType: 'BILL', paymentTypeList: [PAYMENT_TYPES.POST, PAYMENT_TYPES.ADV], ...more },
+    ...{ serviceType: text('Bill', 'فاتورة'), paymentTypeList: [PAYMENT_TYPES.POST, PAYMENT_TYPES.ADV], ...more },
   };
 }
 

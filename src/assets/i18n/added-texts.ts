@@ -53,6 +53,19 @@ export const addedTexts = {
       },
     },
     settings: { varenta_sms: { send_verification_letter: { en: 'Send Verification Letter', ar: 'إرسال خطاب التحقق' } } },
-    sadad: { beneficiary_management: { biller_group_placeholder: common.search } },
+    sadad: {
+      beneficiary_management: { biller_group_placeholder: common.search },
+      /** By the bank's codes, which English screens show as they are. */
+      status: {
+        UNPAID: { en: 'UNPAID', ar: 'غير مسددة' },
+        PARTIALPAID: { en: 'PARTIALPAID', ar: 'مسددة جزئياً' },
+        PAID: { en: 'PAID', ar: 'مسددة' },
+        OVERPAID: { en: 'OVERPAID', ar: 'مسددة بزيادة' },
+        APPROVED: { en: 'APPROVED', ar: 'معتمد' },
+        ACTIVE: { en: 'ACTIVE', ar: 'نشط' },
+        INACTIVE: { en: 'INACTIVE', ar: 'غير نشط' },
+        PENDING: { en: 'PENDING', ar: 'قيد الانتظار' },
+      },
+    },
   },
 };

@@ -9,6 +9,7 @@ import { type Receipt } from '@shared/confirmation/receipt/receipt';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { ValueComponent } from '@shared/display/value';
 import { withDecimals } from './bill-amounts';
+import { statusWords } from './status-words';
 
 /** One bill or mobile number of a payment, before and after it is paid. Further rows go inside. */
 @Component({
@@ -32,6 +33,7 @@ export class BillLineComponent {
 
   protected readonly isPaid = computed(() => this.result()?.executionStatus === 'SUCCESS');
   protected readonly reason = computed(() => this.error() ?? (this.isPaid() ? undefined : this.result()?.errorDescription));
+  protected readonly shownStatus = statusWords(this.status);
   protected readonly shownDetails = computed(() => this.details().filter(Boolean));
   protected readonly shownAmount = computed(() => withDecimals(this.amount()));
 }

@@ -4,6 +4,7 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { BoxComponent } from '@shared/display/box/box';
+import { statusWords } from './status-words';
 
 /** The bank's short forms. Their words are English in every language. */
 const STATUS: Readonly<Record<string, string>> = { I: 'inactive', A: 'active' };
@@ -52,7 +53,7 @@ export class BillsWrapperComponent<Id = string> {
   readonly infoAction = output<Id | undefined>();
   readonly deleteAction = output<Id | undefined>();
 
-  protected readonly shownStatus = computed(() => {
+  protected readonly shownStatus = statusWords(() => {
     const status = this.status();
     return status && (STATUS[status] ?? status);
   });

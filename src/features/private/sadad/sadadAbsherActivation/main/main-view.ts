@@ -40,9 +40,9 @@ class SadadAbsherActivationFormModel extends ZuiFormModel {
   imports: [PageFootComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent, ZuiTextFieldComponent],
   template: `
     <ravo-step-page title="private.sadad.absher_activation.title">
-      <zui-text-field class="zui-form-field--ltr" [model]="form.idNumber" />
-      <zui-text-field class="zui-form-field--ltr" [model]="form.mobileNumber" />
-      <zui-text-field class="zui-form-field--ltr" [model]="form.email" />
+      <zui-text-field class="zui-form-field--ltr zui-form-field--read-only" [model]="form.idNumber" />
+      <zui-text-field class="zui-form-field--ltr zui-form-field--read-only" [model]="form.mobileNumber" />
+      <zui-text-field class="zui-form-field--ltr zui-form-field--read-only" [model]="form.email" />
       <ravo-page-foot>
         <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceedActivation()" />
       </ravo-page-foot>

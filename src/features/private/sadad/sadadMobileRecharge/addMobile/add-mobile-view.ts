@@ -38,7 +38,7 @@ const ADD_MOBILE_MFA_TYPE = 'ADDSAWA';
     >
       <zui-form (submit)="confirm()">
         @if (hasPaymentTypes) {
-          <zui-text-field [model]="form.billerName" />
+          <zui-text-field class="zui-form-field--read-only" [model]="form.billerName" />
           <ravo-select [model]="form.billPaymentType" />
         }
         <zui-text-field class="zui-form-field--ltr" [model]="form.mobileNumber" />
