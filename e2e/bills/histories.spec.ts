@@ -83,3 +83,19 @@ test('a page that failed is asked for again, and a failed search shows no rows o
   await expect(page.locator('ravo-no-results')).toBeVisible();
   expect(await posted(bank, PAYMENTS)).toMatchObject({ sadadReferenceNumber: '98765432109876543210' });
 });
+
+test('a range of dates is sent as days, and finds what was paid on them', async ({ page, bank }) => {
+  await start(page, ENTRY);
+  const [from, to] = [0, 1].map((end) => page.locator('zui-datepicker-range-field input').nth(end));
+  const done = page.locator('.zui-picker__content [class*=done]').last();
+  await from.click();
+  await done.click();
+  await expect(from).toHaveValue(/\d{4}$/);
+  await expect(page.locator('.zui-picker__content')).toHaveCount(1);
+  await done.click();
+  await expect(to).toHaveValue(await from.inputValue());
+  await search(page);
+  await expect(page.locator('ravo-no-results')).toBeVisible();
+  const today = (await from.inputValue()).split('/').reverse().join('-');
+  expect(await posted(bank, `${BILLS}/history`)).toMatchObject({ dateFrom: today, dateTo: today });
+});

@@ -86,3 +86,16 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await confirm(page, bank);
   await expect(lines(page)).toContainText(/Failed.*rejected/s);
 });
+
+test('a slow logo neither locks the page nor takes the customer’s place in the carousel', async ({ page }) => {
+  const slow = Promise.withResolvers<void>();
+  await page.route('**/resources/billerlogo/002/**', (route) => slow.promise.then(() => route.continue()));
+  await start(page, ENTRY);
+  const [logos, dots] = [page.locator('ravo-biller-logos img'), page.locator('.zui-carousel-pagination__item')];
+  await expect(logos).toHaveCount(7);
+  await dots.nth(3).click();
+  await expect(dots.nth(3)).toHaveAttribute('aria-current', 'true');
+  slow.resolve();
+  await expect(logos).toHaveCount(8);
+  await expect(dots.nth(3)).toHaveAttribute('aria-current', 'true');
+});
