@@ -179,3 +179,14 @@ test('each way out of the confirmation leads where it says', async ({ page, bank
   await tile(page, SAVINGS).waitFor();
   expect(await bank.received('/private/v1/accounts')).toHaveLength(reads + 1);
 });
+
+test('the wheels begin with tomorrow, and their day travels as it was picked', async ({ page, bank }) => {
+  await page.clock.setFixedTime('2090-03-01T12:00:00');
+  await signIn(page, 'zaid.free');
+  await start(page, 'Between my Accounts', SAVINGS, SALARY);
+  await amount(page).fill('10');
+  await dates(page).locator('input').first().click();
+  for (const name of ['From', 'To']) await press(page.getByRole('dialog', { name }), 'Done');
+  await proceed(page);
+  expect(await posted(bank, `${ORDERS}/own`)).toMatchObject([{ startDate: '2090-03-02', endDate: '2090-03-02' }]);
+});
