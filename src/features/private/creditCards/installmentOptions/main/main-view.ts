@@ -70,7 +70,7 @@ export class InstallmentOptionsMainViewComponent {
   protected readonly ELIGIBLE = ELIGIBLE;
   protected readonly UNDER = UNDER;
 
-  protected readonly card = choiceField<Card>('private.credit_cards.cash_advance.credit_card_label');
+  protected readonly card = choiceField<Card>('private.credit_cards.stop_reissue.credit_card');
   protected readonly tabs = new ZuiSelectModel<unknown, InstallmentOptionsTab>({
     defaultValue: InstallmentOptionsTab.Eligible,
     data: translatedChoices(inject(TranslateService), [
