@@ -16,7 +16,7 @@ import { TitleComponent } from '../display/title';
       display: block;
       margin-block-end: var(--zui-space-5);
 
-      > :not(ravo-title) {
+      > :not(.margin-bottom-title-05) {
         margin-block: 0 var(--zui-space-2);
       }
     }
