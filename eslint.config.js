@@ -34,7 +34,7 @@ export default defineConfig([
           type === 'features'
             ? {
                 type,
-                pattern: ['coming-soon', 'public/*', 'private/{dashboard,atmWithdrawal}', 'private/*/*'].map(
+                pattern: ['public/*', 'private/{dashboard,atmWithdrawal}', 'private/*/*'].map(
                   (path) => `src/features/${path}`,
                 ),
               }

@@ -1,9 +1,8 @@
 import { type Locator, type Page } from '@playwright/test';
 import { fillerIn } from '../../bank/samples.ts';
 import { back, goOn, notices, openSideMenu, signIn } from '../support/customer.ts';
-import { expect, inBothLanguages, overflow, test } from '../support/test.ts';
+import { expect, inBothLanguages, overflow, test, untranslatedIn } from '../support/test.ts';
 
-const RAW_KEY = /\b(?:private|public|common|components|errors)\.\w+[.\w]*/g;
 
 /** Waits until the page has its answers: no request is open three looks in a row. */
 async function quiet(page: Page, open: ReadonlySet<unknown>) {
@@ -24,7 +23,7 @@ async function walker(page: Page) {
     await quiet(page, open);
     const shown = await page.locator('body').innerText();
     const found = {
-      keys: shown.match(RAW_KEY) ?? [],
+      keys: untranslatedIn(shown),
       filler: fillerIn(shown),
       notices: await notices(page).allInnerTexts(),
       isTooWide: (await page.evaluate(overflow)) > 1,

@@ -56,7 +56,7 @@ export class Bank {
 interface Fixtures {
   language: Language;
   bank: Bank;
-  /** Looks at the page: keeps its picture in `dist/pictures` and checks its width and accessibility. */
+  /** Looks at the page: keeps its picture in `dist/pictures` and checks its texts, width and accessibility. */
   look: (name: string) => Promise<void>;
 }
 
@@ -92,6 +92,7 @@ export const test = base.extend<Fixtures>({
     await use(async (name) => {
       await settle(page);
       await page.screenshot({ path: join(import.meta.dirname, `../../dist/pictures/${name}-${language}.png`), fullPage: true });
+      expect(untranslatedIn(await page.locator('body').innerText()), `keys on ${name}`).toEqual([]);
       expect(await page.evaluate(overflow), `pixels by which ${name} is too wide`).toBeLessThanOrEqual(1);
       // What lies half behind a page's foot scrolls clear of it, and would count as too small to hit.
       const unstuck = await page.addStyleTag({ content: 'ravo-page-foot { position: static !important }' });
@@ -106,6 +107,9 @@ export const test = base.extend<Fixtures>({
     });
   },
 });
+
+/** Keys shown in place of their text, and English texts that stand in for a missing Arabic one. */
+export const untranslatedIn = (shown: string) => shown.match(/\b(?:private|public|common|components)\.\w[.\w]*|\[AR\].*/g) ?? [];
 
 /** Pixels by which the page is too wide. Runs in the browser. */
 export const overflow = () =>

@@ -175,6 +175,19 @@ test.describe('when something goes wrong', () => {
     }
   });
 
+  test('a call that the page knows nothing of is no success, and Cancel works', async ({ page, bank }) => {
+    await bank.callBack();
+    await start(page, 'zaid.free');
+    await choose(page, TO_RIYAL);
+    await amount(page).fill('10');
+    await proceed(page).click();
+    await page.locator('#confirm button').click();
+    await expect(notices(page)).toHaveText([/has not gone through/]);
+    await page.locator('#cancel').click();
+    await expect(page.locator('ravo-menu-item').first()).toBeVisible();
+    expect(await asked(bank)).toEqual(['POST', 'SUCCESS', 'CANCELLED']);
+  });
+
   test('two quick taps, anywhere on the road, make one transfer', async ({ page, bank }) => {
     await start(page, 'zaid.free');
     await tapTwice(tile(page, TO_RIYAL));
@@ -185,6 +198,15 @@ test.describe('when something goes wrong', () => {
     await tapTwice(proceed(page).locator('button'));
     await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', delay: 300 });
     await tapTwice(page.locator('#confirm button'));
+
+    // Each press on Download hands over its own file, also when the first is slow.
+    const files: unknown[] = [];
+    page.on('download', (file) => files.push(file));
+    await expect(page.locator('#finish')).toBeVisible();
+    await bank.next(`${TRANSFERS}/*`, { method: 'GET', delay: 600 });
+    await tapTwice(page.locator('.zui-icon-filePdf'));
+    await expect.poll(() => files.length).toBe(2);
+    await expect(page.locator('zui-loader-full')).toHaveCount(0);
     await tapTwice(page.locator('#finish button'));
     await expect(page.locator('zui-card-button').first()).toBeVisible();
     expect(await asked(bank)).toEqual(['POST', 'SUCCESS']);

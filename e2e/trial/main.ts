@@ -2,7 +2,6 @@
 const pages: Readonly<Record<string, () => Promise<{ bootstrap(): Promise<unknown> }>>> = {
   '#newcomer': () => import('./newcomer'),
   '#phone': () => import('./phone'),
-  '#confirming': () => import('./confirming'),
 };
 pages[location.hash]?.()
   .then(({ bootstrap }) => bootstrap())

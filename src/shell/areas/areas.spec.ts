@@ -7,7 +7,7 @@ import { FlowManager } from '@framework/flows/flow-manager';
 import { provideFlows } from '@framework/flows/provide-flows';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { NEVER, of } from 'rxjs';
-import { FLOW_MODULE_BY_NAME, type FlowName, startFlowByName } from '../navigation/start-flow-by-name';
+import { ALL_FLOWS, FLOW_MODULE_BY_NAME, type FlowName, startFlowByName } from '../navigation/start-flow-by-name';
 import { PrivateModule } from '../private/private.routes';
 
 /** No outlet, so only the routes and the flows of each feature are made, not its pages. */
@@ -37,5 +37,8 @@ describe('private areas', () => {
       expect(stack()).toEqual(['dashboard']);
     }
     expect(names.length).toBeGreaterThan(50);
+    // Those that only another flow starts were loaded with it.
+    const unrouted = ALL_FLOWS.filter(({ moduleName, flowName }) => moduleName.startsWith('private/') && !manager.flowMap.has(flowName));
+    expect(unrouted).toEqual([]);
   });
 });

@@ -6,7 +6,7 @@ import { type Confirmation, confirmation } from '@shared/confirmation/confirmati
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { StepPageComponent } from '@shared/page/step-page';
-import { onceCancelled } from '@shared/settings/once-cancelled';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { EMPTY, type Observable, of, switchMap, tap } from 'rxjs';
 
 /** The update is confirmed in two stages: by a code, if the bank wants one, and then at Nafath. */

@@ -3,7 +3,7 @@ import { RegisteredDevicesFacade } from '@domains/identity/facades/registered-de
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
-import { onceCancelled } from '@shared/settings/once-cancelled';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { StepPageComponent } from '@shared/page/step-page';
 import { deviceBoxes } from '../device-boxes';
 
