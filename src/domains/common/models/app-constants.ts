@@ -1,9 +1,9 @@
+import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TextKey } from '@framework/i18n/text-key';
 import { Amount } from './amount';
 
-export const DEFAULT_CURRENCY = 'SAR';
 /** Stands for a limit up to the account's balance. */
 export const MAX_AMOUNT = 99_999_999_999;
 /** With this code the bank sends no statements of the customer's choice. */
@@ -35,6 +35,6 @@ export const APP_LANGUAGES = [
 export const isMorning = (): boolean => new Date().getHours() < 12;
 
 /** Reads the number at the text's start. What the customer sees is the text itself. */
-export function createAmount(value = '0', currency = DEFAULT_CURRENCY, decimals = 2, display = `${currency} ${value}`): Amount {
+export function createAmount(value = '0', currency = SAR_CURRENCY, decimals = 2, display = `${currency} ${value}`): Amount {
   return new Amount({ value: parseFloat(value), currency, decimals, display });
 }
