@@ -1,5 +1,4 @@
 import { type OperationRecord, type TransactionRoad } from '@framework/core/transactions/transaction-road';
-import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import { EMPTY, type Observable, switchMap } from 'rxjs';
 
 export interface WithBody<T> {
@@ -16,9 +15,3 @@ export const changeBy = <T extends OperationRecord>(road: TransactionRoad<T>, bo
 /** For the transactions that the bank wants read before they are confirmed. */
 export const readAndConfirm = <T extends OperationRecord>(road: TransactionRoad<T>, id: string): Observable<T> =>
   road.read(id).pipe(switchMap((record) => road.change('SUCCESS', record)));
-
-/** Rewrites a date of a record as the customer reads it. A missing one becomes the empty text. */
-export const withReadableDate =
-  <const K extends string>(field: K) =>
-  <T extends Partial<Record<K, string>>>(record: T): T =>
-    Object.assign(record, { [field]: formatDate(record[field], DATE_FORMAT) });

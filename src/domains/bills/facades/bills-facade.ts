@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
+import { displayDates } from '@domains/common/models/display-dates';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { type OneTimeCode } from '@framework/core/transactions/otp';
@@ -10,7 +11,7 @@ import { BillsPrivateApi } from '../api/bills-private';
 import { AddBillTransactionEndpoints, MultipleBillPaymentTransactionEndpoints } from '../api/transaction-endpoints';
 import { AddBill, type BillPayment, MultiBillPayment, type SadadPaymentSummaryCmdAPI } from '../models/bill-payments';
 import { type BillDetail, DeleteBill } from '../models/registered-bill';
-import { changeBy, readAndConfirm, type WithBody, withReadableDate } from './bill-roads';
+import { changeBy, readAndConfirm, type WithBody } from './bill-roads';
 import { MobileRecharges } from './mobile-recharges';
 
 export const DELETE_BILL_TYPE = 'DELETE_BILL';
@@ -68,7 +69,7 @@ export class BillsFacade extends MobileRecharges {
 
   /** The rows of the search before go at once: the document is that of this one from now on. */
   loadBillHistory(call: WithBody<SadadPaymentSummaryCmdAPI>): void {
-    const rows = this.billsApi.getHistory(call).pipe(map((answer) => answer.map(withReadableDate('paymentDate'))));
+    const rows = this.billsApi.getHistory(call).pipe(map((answer) => answer.map(displayDates('paymentDate'))));
     this.load('billHistoryResponse', rows, FRESH);
   }
 

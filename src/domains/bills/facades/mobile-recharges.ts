@@ -1,10 +1,11 @@
 import { inject } from '@angular/core';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
+import { displayDates } from '@domains/common/models/display-dates';
 import { facade } from '@framework/core/state/facade';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { BillsPrivateApi } from '../api/bills-private';
 import type { AddMobileToRecharge, DeleteMobileToRecharge, MultiBillMobilityPayment } from '../models/bill-payments';
-import { changeBy, type WithBody, withReadableDate } from './bill-roads';
+import { changeBy, type WithBody } from './bill-roads';
 import { BillsFacadeState } from './bills-state';
 
 /** The part of `BillsFacade` for prepaid mobiles: an operator's numbers, adding and removing them, and the recharge. */
@@ -14,7 +15,7 @@ export abstract class MobileRecharges extends facade('BillsFacade', BillsFacadeS
   readonly #recharge = new TransactionRoad<MultiBillMobilityPayment>({
     ...transactionSteps(this.billsApi, 'MobilityRecharge', { timestamp: '' }),
     holder: () => this.multiBillMobilityPaymentResponse,
-    parse: withReadableDate('timestamp'),
+    parse: displayDates('timestamp'),
     failedIsAnswer: true,
   });
   readonly #addition = new TransactionRoad<AddMobileToRecharge>({

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Account } from '@domains/accounts/models/account';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
+import { displayDates } from '@domains/common/models/display-dates';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
@@ -21,7 +22,7 @@ import {
   type SadadMOIPaymentHistoryCmd,
 } from '../models/moi';
 import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '../models/registered-bill';
-import { changeBy, readAndConfirm, type WithBody, withReadableDate } from './bill-roads';
+import { changeBy, readAndConfirm, type WithBody } from './bill-roads';
 
 export const ADD_MOI_BENEFICIARY_TYPE = 'ADD_MOI_BENEFICIARY';
 export const ADD_MOI_BENEFICIARY_MFA_TYPE = 'SADADMOIREG';
@@ -145,14 +146,14 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
     if (!search) return this.loadNextPage('paymentHistoryResponse');
     const { query, body } = search;
     const first = byNumber((page) => this.#api.getPaymentHistory({ query: { ...query, page }, body }), query.page);
-    this.loadFirstPage('paymentHistoryResponse', first, { parse: withReadableDate('tranDate') });
+    this.loadFirstPage('paymentHistoryResponse', first, { parse: displayDates('tranDate') });
   }
 
   loadRefundHistory(search?: Search<MOIRefundStatusCmdAPI>): void {
     if (!search) return this.loadNextPage('refundHistoryResponse');
     const { query, body } = search;
     const first = byNumber((page) => this.#api.getRefundHistory({ query: { ...query, page }, body }), query.page);
-    this.loadFirstPage('refundHistoryResponse', first, { parse: withReadableDate('refundProcessDate') });
+    this.loadFirstPage('refundHistoryResponse', first, { parse: displayDates('refundProcessDate') });
   }
 
   nextPage(history: MoiHistoryType): void {

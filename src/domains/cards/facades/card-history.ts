@@ -1,9 +1,9 @@
+import { displayDates } from '@domains/common/models/display-dates';
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
 import { byNumber } from '@framework/core/state/paged-list';
 import { map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
 import { cardLevel, CardList } from './card-list';
-import { displayDates } from './card-road';
 
 type CallOf<N extends keyof CardsPrivateApi> = Parameters<CardsPrivateApi[N]>[0];
 type PendingSearch = CallOf<'getTransactionsPendingDeclinedSupplementaryByCardId'>;

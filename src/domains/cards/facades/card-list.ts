@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
+import { displayDates } from '@domains/common/models/display-dates';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, EMPTY, map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
 import { type Card, CardEnums } from '../models/card';
 import { type CardDetail, CardDetailEnums } from '../models/credit-cards';
-import { displayDates } from './card-road';
 import { CreditCardsFacadeState } from './credit-cards-state';
 
 const visible = ({ hidden }: Card) => !hidden;

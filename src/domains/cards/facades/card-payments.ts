@@ -1,5 +1,6 @@
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { type Account, AccountEnums } from '@domains/accounts/models/account';
+import { displayDates } from '@domains/common/models/display-dates';
 import { DATE_FORMAT, formatDate, ISO_DATE_FORMAT } from '@framework/core/util/dates';
 import { combineLatest, map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
@@ -13,7 +14,7 @@ import type {
 } from '../models/credit-cards';
 import { CardApplications } from './card-applications';
 import { withStatementDates } from './card-list';
-import { CardRoad, displayDates } from './card-road';
+import { CardRoad } from './card-road';
 
 function rewriteDates(program: CardTransactionInstallment, write: (date: string | undefined) => string): CardTransactionInstallment {
   const purchase = program.elegibleForInstallmentTransaction;

@@ -1,5 +1,4 @@
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
-import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { type OperationRecord, TransactionRoad, type TransactionSteps } from '@framework/core/transactions/transaction-road';
 import { type AnyModel, type Json, make, type ModelBase } from '@framework/models/model';
@@ -38,9 +37,3 @@ export class CardRoad<const N extends string, T extends OperationRecord> extends
 /** A deep copy with some fields replaced. A field given as `undefined` is emptied. */
 export const copyOf = <T extends ModelBase>(record: T, changes?: Json<T>): T =>
   make(record.constructor as unknown as AnyModel, { ...record.json(), ...(changes as object) }) as T;
-
-/** Rewrites these dates of a record as the customer reads them. A missing one becomes the empty text. */
-export const displayDates =
-  <const K extends string>(...fields: K[]) =>
-  <T extends Partial<Record<K, string>>>(record: T): T =>
-    Object.assign(record, Object.fromEntries(fields.map((field) => [field, formatDate(record[field], DATE_FORMAT)])));

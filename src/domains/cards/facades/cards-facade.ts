@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Amount } from '@domains/common/models/amount';
+import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
@@ -9,7 +10,7 @@ import { defer, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
 import { DebitCardNewEndpoints } from '../api/transaction-endpoints';
 import type { DebitCard, DebitCardReissue, DebitCardStop, LinkedAccount, NewDebitCardRequest } from '../models/debit-cards';
-import { CardRoad, copyOf, displayDates } from './card-road';
+import { CardRoad, copyOf } from './card-road';
 
 // prettier-ignore
 export const DebitCardStatus = choices([
