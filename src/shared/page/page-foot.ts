@@ -28,7 +28,7 @@ export function heightInView(area: number, actions: readonly number[], ends: rea
   selector: 'ravo-page-foot',
   template: '<ng-content />',
   styleUrl: './page-foot.css',
-  host: { '[class.floats]': 'floats()', '[style.inset-block-end.px]': 'offset()', '(click)': 'showFirstError($event)' },
+  host: { '[class.floats]': 'floats()', '[style.inset-block-end.px]': 'offset()', '(click)': 'pressed($event)' },
 })
 export class PageFootComponent {
   readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -46,9 +46,12 @@ export class PageFootComponent {
     });
   }
 
-  /** The button stays in view, while the field that says what is wrong may be far from it. */
-  protected showFirstError({ target }: Event): void {
-    if (!(target as Element).closest('zui-button')) return;
+  protected pressed({ target }: Event): void {
+    if ((target as Element).closest('zui-button')) this.showFirstError();
+  }
+
+  /** The button stays in view, while the field that says what is wrong may be far from it. A form calls this for Enter. */
+  showFirstError(): void {
     const page = this.#host.closest('.margin-top-views');
     const show = () => page?.querySelector('[aria-invalid=true]')?.scrollIntoView({ block: 'center' });
     if (!this.#destroyed.destroyed) afterNextRender(show, { injector: this.#injector });

@@ -1,0 +1,2 @@
+/** For a number or a range inside plain text: Unicode isolates keep its order on Arabic pages too. */
+export const leftToRight = (text: string | null | undefined) => `\u2066${text ?? ''}\u2069`;
