@@ -53,7 +53,7 @@ async function chooseIndia(page: Page) {
 async function finishInHub(page: Page, section: string, name: string) {
   await goOn(page, () => press(page, 'Finish'));
   await toggle(page, section);
-  await expect(card(page, name)).toContainText('(ACTIVE)');
+  await expect(card(page, name)).toContainText(/\((active|نشط)\)/i);
 }
 
 inBothLanguages(() => {

@@ -1,4 +1,4 @@
-import { afterNextRender, Component, ElementRef, inject, Injector } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { BeneficiariesInternationalFacade } from '@domains/transfers/facades/bank-beneficiaries';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
@@ -47,25 +47,18 @@ import { BeneficiariesInternationalAddForm } from './add-form';
 export class BeneficiariesInternationalAddBeneficiaryComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #beneficiaries = inject(BeneficiariesInternationalFacade);
-  readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  readonly #injector = inject(Injector);
 
   protected readonly form = new BeneficiariesInternationalAddForm();
 
   protected proceed(): void {
     // Enter gets here before there is a button.
     if (!this.form.canShowRemitterDetails()) return this.form.checkTypeBank();
-    if (!this.form.check()) return this.#showFirstError();
+    if (!this.form.check()) return;
     const body = this.form.createAddBeneficiaryModel();
     this.#activeFlow.sendEventAfter(this.#beneficiaries.postAddBeneficiaryInternational({ body }), { name: 'beneficiaryAddConfirm' });
   }
 
   protected back(): void {
     this.#activeFlow.sendEvent({ name: 'finish' });
-  }
-
-  /** The form is three screens long, and Proceed is in view on all of them. */
-  #showFirstError(): void {
-    afterNextRender(() => this.#host.querySelector('.hasError')?.scrollIntoView({ block: 'center' }), { injector: this.#injector });
   }
 }
