@@ -5,9 +5,7 @@ import { domain, perCustomer, type Call } from '../../routes.ts';
 /** Riyals that may leave in a day: what a customer starts with, and the most that they can choose. */
 const USUAL = {
   OWN: [200_000, 500_000],
-  BANK: [50_000, 200_000],
-  LOCAL: [50_000, 200_000],
-  INTERNATIONAL: [50_000, 200_000],
+  BENEFICIARY: [50_000, 200_000],
   IPS: [15_000, 20_000],
   SENDORA: [30_000, 30_000],
   CASH: [1_000, 1_000],
@@ -15,7 +13,9 @@ const USUAL = {
   OLP_IN: [50_000, 50_000],
   OLP_OUT: [50_000, 50_000],
 } as const;
-export type LimitKind = keyof typeof USUAL;
+/** Transfers to beneficiaries share one limit, wherever they go. */
+const TO_BENEFICIARIES = ['BANK', 'LOCAL', 'INTERNATIONAL'] as const;
+export type LimitKind = keyof typeof USUAL | (typeof TO_BENEFICIARIES)[number];
 
 export interface Limit {
   effective: number;
@@ -24,15 +24,16 @@ export interface Limit {
 }
 
 const limits = perCustomer(() => new Map(Object.entries(USUAL).map(([kind, [effective, most]]) => [kind, { effective, most, used: 0 }])));
-export const limit = (call: Call, kind: LimitKind): Limit => limits(call).get(kind) ?? refuse(400, 'WRONG_LIMIT', `no limit ${kind}`);
+export const limit = (call: Call, kind: LimitKind): Limit =>
+  limits(call).get(TO_BENEFICIARIES.some((one) => one === kind) ? 'BENEFICIARY' : kind) ?? refuse(400, 'WRONG_LIMIT', `no limit ${kind}`);
 
-/** The three limits that a customer can change, and the kinds that each one governs. */
-const CHOSEN = { KVB: ['OWN'], BENEFICIARY: ['LOCAL', 'BANK', 'INTERNATIONAL'], IPS: ['IPS'] } as const;
+/** The three limits that a customer can change, by the names that the settings have for them. */
+const CHOSEN = { KVB: 'OWN', BENEFICIARY: 'BENEFICIARY', IPS: 'IPS' } as const;
 export type ChosenLimit = keyof typeof CHOSEN;
 
-export const chosenLimit = (call: Call, name: ChosenLimit): Readonly<Limit> => limit(call, CHOSEN[name][0]);
+export const chosenLimit = (call: Call, name: ChosenLimit): Readonly<Limit> => limit(call, CHOSEN[name]);
 export function chooseLimit(call: Call, name: ChosenLimit, value: number) {
-  for (const kind of CHOSEN[name]) limit(call, kind).effective = value;
+  limit(call, CHOSEN[name]).effective = value;
 }
 
 const answer = ({ effective, used }: Limit) => ({

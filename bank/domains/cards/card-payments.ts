@@ -6,7 +6,7 @@ import { amount, vatOn } from '../../money.ts';
 import { domain, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
 import { account } from '../accounts/accounts.ts';
-import { cost, pay, receive } from '../accounts/payments.ts';
+import { cost, pay, receive, type Payment } from '../accounts/payments.ts';
 import { activeCard, availableCash, creditCard, detailOf, masked, minimumDue, recordOf, type CreditCard } from './credit-cards.ts';
 import { charge, eligible, historyOf, planOf } from './purchases.ts';
 
@@ -16,7 +16,7 @@ const payable = (card: CreditCard): Record<string, number | null> => ({
   ...(card.statement > 0 && { STATEMENT: card.statement, MINIMUM: amount(minimumDue(card)).value }),
   ...(card.status !== 'CLOSED' && { AMOUNT: null }),
 });
-const paymentOf = ({ accountFrom, amount: sum }: Json) => ({ account: accountFrom, amount: sum });
+const paymentOf = ({ accountFrom, amount: sum }: Json): Payment => ({ account: accountFrom, amount: sum, limit: 'OWN' });
 
 const ADVANCE_FEE = amount(75);
 const advanceFee = amount(ADVANCE_FEE.value + vatOn(ADVANCE_FEE).value);

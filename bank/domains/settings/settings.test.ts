@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Json } from '../../contract.ts';
+import { amount } from '../../money.ts';
 import { signedIn } from '../../testing.ts';
 
 const KYC = 'customer/kyc/updateCustomerKYCinfo';
@@ -15,6 +16,30 @@ test('a limit above the maximum is declined, and the one in force stays', async 
   });
   assert.equal(status, 400);
   assert.equal((await get('limits/IPS')).effectiveLimit.value, 15_000);
+});
+
+test('a lowered limit holds in each kind of payment that it governs, and they use it up together', async () => {
+  const { client, get, accounts } = await signedIn();
+  const payee = async (kind: string) => (await get(`beneficiaries/${kind}`)).find(({ status }: Json) => status === 'ACTIVE');
+  const kinds: Record<string, [path: string, terms: Json][]> = {
+    KVB: [
+      ['owntransfers', { accountTo: accounts[1] }],
+      ['cards/ownPayments', { card: { id: 2 }, paymentType: 'AMOUNT' }],
+    ],
+    BENEFICIARY: [
+      ['transfers', { beneficiary: await payee('BANK') }],
+      ['transfers/local', { beneficiary: await payee('LOCAL'), fee: 'NEXT_DAY', feeAmount: amount(5.75) }],
+      ['transfers', { beneficiary: await payee('INTERNATIONAL'), fee: 'STANDARD', feeAmount: amount(57.5) }],
+    ],
+  };
+  const send = ([path, terms]: [string, Json], value: number) =>
+    client.confirm(`/private/v1/${path}`, { ...terms, accountFrom: accounts[0], amount: amount(value) });
+
+  for (const [limitType, payments] of Object.entries(kinds)) {
+    await client.confirm('/private/v1/dailyLimitTransfer', { limitType, operation: 'DOWN', limitAmount: amount(500) });
+    assert.equal((await send(payments[0], 400)).json.state, 'SUCCESS');
+    for (const payment of payments) assert.equal((await send(payment, 101)).json.code, 'LIMIT', `${limitType} ${payment[0]}`);
+  }
 });
 
 test("a record fits the bank's lists, and its update needs Nafath", async () => {
