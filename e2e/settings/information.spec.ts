@@ -161,6 +161,12 @@ test('the outcomes of Nafath lead three ways, and a failed confirmation a fourth
   await bank.next('/public/v1/nafath/location', { status: 500 });
   await press(page, 'Confirm');
   await expectNotice(page);
+  await page.evaluate(() => {
+    const { open } = window;
+    window.open = () => ((window.open = open), null);
+  });
+  await press(page, 'Confirm');
+  await expectNotice(page);
 
   await confirmAtNafath(page, 'close');
   await expect(page).toHaveURL(/educationWork/);

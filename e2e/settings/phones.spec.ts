@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, codeField, confirm, expectNotice, goOn, openSetting, press } from '../support/customer.ts';
+import { back, boxes, button, codeField, confirm, expectNotice, goOn, notices, openSetting, press } from '../support/customer.ts';
 import { enter, logOut, PASSWORD } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { asked, bin, expectText, goBy, note, start } from './steps.ts';
@@ -77,6 +77,35 @@ inBothLanguages(() => {
     await expect(codeField(page)).toBeVisible();
     expect(await preferences(page)).not.toContain('BIOMETRIC');
   });
+});
+
+test('a removal or an activation whose answer is lost is looked up, and a failed logout leaves the customer signed in', async ({
+  page,
+  bank,
+}) => {
+  bank.allow(/FINISHED/);
+  const confirmUnheard = async (base: string) => {
+    await bank.next(`${base}/*`, { method: 'PATCH', fault: 'lost' });
+    await confirm(page, bank);
+    await expect(notices(page)).toHaveCount(0);
+  };
+  await start(page, [FINGERPRINT], 'zaid.free');
+  await goBy(page, 'Activate Fingerprint');
+  await goBy(page, 'Activate');
+  await confirmUnheard(REGISTER);
+  expect(await preferences(page)).toContain('BIOMETRIC');
+  await goBy(page, 'Finish');
+  await goBy(page, 'Deactivate All');
+  await confirmUnheard('/private/v1/finger/multiple_unregistration');
+  expect(await preferences(page)).not.toContain('BIOMETRIC');
+
+  await openSetting(page, 'Registered Devices');
+  await goBy(page, 'Deactivate All');
+  await confirmUnheard('/private/v1/users/remove-trusted-device');
+  await bank.next('/public/logout', { status: 500 });
+  await goBy(page, 'Finish');
+  await expectNotice(page);
+  await expect(page).toHaveURL(/registeredDevices-main/);
 });
 
 test('no fingerprint is activated without a sensor, a passed prompt and a token', async ({ page, bank }) => {

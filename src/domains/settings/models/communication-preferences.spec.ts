@@ -54,6 +54,14 @@ it('gives back what it was made from, in the order that the bank expects', () =>
   ]);
 });
 
+it.each([true, false])('sends the stored address with the flag that it had, %s, whatever was typed', (emailVerified) => {
+  const model = new CommunicationProductPreferenceModel(new CommunicationProductPreference({ email: 'a@b.example', emailVerified }));
+  for (const typed of ['other@b.example', 'a@b.example']) {
+    model.emailTyped(typed);
+    expect(model.restore().json()).toMatchObject({ email: 'a@b.example', emailVerified });
+  }
+});
+
 it('has everything switched off where the bank knows nothing', () => {
   const { accounts, marketing } = new CommunicationProductPreferenceModel(new CommunicationProductPreference());
   expect([accounts, marketing.sms, marketing.push, marketing.email]).toEqual([[], false, false, false]);

@@ -119,9 +119,10 @@ export class CommunicationProductPreferenceModel {
     this.customerInfo.emailVerified = this.#isStoredVerified = true;
   }
 
+  /** The stored address goes with its own flag, whatever is being typed. */
   restore(): CommunicationProductPreference {
     const marketing = new CommunicationProduct({ productChannelPreferences: [this.marketing.restore()] });
     const products = [marketing, ...[...this.cards, ...this.accounts].map((product) => product.restore())];
-    return new CommunicationProductPreference({ ...this.customerInfo.json(), products });
+    return new CommunicationProductPreference({ ...this.customerInfo.json(), emailVerified: this.#isStoredVerified, products });
   }
 }

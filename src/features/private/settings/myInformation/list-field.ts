@@ -37,9 +37,9 @@ export class ListField extends ZuiAutocompleteModel<KeyDescriptionResponse, stri
     this.options = toSignal(data);
   }
 
-  /** Before a form is checked: a key that its list doesn't offer is no answer. */
+  /** Before a form is checked: a key that its list doesn't offer is no answer. One that still waits for its list stays. */
   static dropUnlistedIn(form: ZuiFormModel): void {
-    for (const field of Object.values(form)) if (field instanceof ListField && !field.chosen) field.value = null;
+    for (const field of Object.values(form)) if (field instanceof ListField && field.options() && !field.chosen) field.value = null;
   }
 
   get chosen(): KeyDescriptionResponse | undefined {

@@ -35,6 +35,8 @@ describe('Personal data', () => {
     const form = personalForm();
     common.maritalStatusResponse.set(list('m', 's'));
     form.setValues({ maritalStatus: 's', email: null });
+    form.check();
+    expect(form.residency.value).toBe('a');
     form.writeDraft();
     const { residency, maritalStatus, maritalStatusDesc, email } = customers.kycCustomerDataDraft.personalInformation ?? {};
     expect([residency, maritalStatus, maritalStatusDesc, email]).toEqual(['a', 's', 'S', undefined]);
@@ -61,6 +63,8 @@ it.each<[held: Record<string, string>, none: string, ticks: string[] | undefined
   [{ bonus: 'Y', trade: 'Y' }, 'N', undefined, { none: 'N', trade: 'Y', bonus: 'Y', rentIncome: 'N', incomeInfo: 'TRADE' }],
   [{ bonus: 'Y' }, 'Y', undefined, { none: 'Y', bonus: 'N', additionalIncomeInfo: '', incomeInfo: 'NONE' }],
   [{ bonus: 'Y' }, 'N', ['none'], { none: 'Y', bonus: 'N', additionalIncomeInfo: '', additionalIncomeInfoDesc: '' }],
+  [{ commission: 'Y' }, 'N', ['none'], { none: 'Y', commission: 'N' }],
+  [{ commission: 'Y', bonus: 'Y' }, 'N', undefined, { none: 'N', commission: 'Y', bonus: 'Y' }],
   [{}, 'Y', ['rentIncome'], { none: 'N', rentIncome: 'Y', bonus: 'N', additionalIncomeInfo: 'x', additionalIncomeInfoDesc: 'X' }],
   [{ bonus: 'Y' }, 'N', [], 'invalid'],
   [{ commission: 'Y' }, 'N', undefined, 'invalid'],

@@ -3,7 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { CustomersFacade } from '@domains/settings/facades/customers-facade';
 import { KYCAdditionalIncomeSourceDto, KYCfinancialDetailsDto } from '@domains/settings/models/customer';
-import { flagOf } from '@domains/settings/models/kyc-options';
+import { flagOf, flagsSet } from '@domains/settings/models/kyc-options';
 import { NO_ADDITIONAL_INCOME } from '@framework/core/codes/constants';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -64,7 +64,8 @@ export class MyInformationFinancialDetailsFormModel extends ZuiFormModel {
   }
 
   tick(sources: readonly KeyDescriptionResponse[]): void {
-    this.#ticks.set(sources.map(({ key }) => key));
+    // Cancel hands back the selection that the sheet was given.
+    if (sources !== this.ticked()) this.#ticks.set(sources.map(({ key }) => key));
     this.#followTicks();
   }
 
@@ -83,7 +84,9 @@ export class MyInformationFinancialDetailsFormModel extends ZuiFormModel {
     this.#customers.setWealthTypes(this.#details, this.sourceOfWealthDetails.chosen?.key);
 
     const range = this.showAdditionalInfo() ? this.additionalIncomeInfo.chosen : undefined;
-    const flags = (this.additionalIncomeSource.options() ?? []).map(({ key = '' }) => [key, flagOf(this.#ticks().includes(key))] as const);
+    // A held income that the list doesn't offer stays until the customer confirms other ticks.
+    const sources = [...flagsSet(this.#income), ...(this.additionalIncomeSource.options() ?? []).map(({ key = '' }) => key)];
+    const flags = sources.map((key) => [key, flagOf(this.#ticks().includes(key))] as const);
     this.#details.none = flagOf(!this.showAdditionalInfo());
     this.#income.parse({
       ...Object.fromEntries(flags),
