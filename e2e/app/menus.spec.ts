@@ -1,8 +1,8 @@
 import { type Locator, type Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 import { fillerIn } from '../../bank/samples.ts';
 import { back, goOn, notices, openSideMenu, signIn } from '../support/customer.ts';
 import { expect, inBothLanguages, overflow, test, untranslatedIn } from '../support/test.ts';
-
 
 /** Waits until the page has its answers: no request is open three looks in a row. */
 async function quiet(page: Page, open: ReadonlySet<unknown>) {
@@ -48,7 +48,7 @@ async function walker(page: Page) {
 
   await signIn(page);
   await check();
-  return { walk, seen };
+  return { walk, check, seen };
 }
 
 inBothLanguages(() => {
@@ -66,4 +66,25 @@ inBothLanguages(() => {
     await walk(page.locator('zui-side-menu-item'), () => openSideMenu(page));
     expect(seen.size).toBeGreaterThan(10);
   });
+});
+
+test('every key of a banner starts its flow from the dashboard, and Back returns', async ({ page, bank }) => {
+  test.slow();
+  const source = readFileSync('src/features/private/dashboard/dashboard/banner-flow.ts', 'utf8');
+  const keys = [...source.matchAll(/^ {2}(SND_\w+): '(.+)',$/gm)];
+  const announce = (index: number) => keys[index] && bank.next('/public/v1/banners', { change: { keyFlow: keys[index][1] } });
+  expect(keys.length).toBeGreaterThan(20);
+
+  await announce(0);
+  const { check } = await walker(page);
+  for (const [index, [, , flow]] of keys.entries()) {
+    await page.locator('ravo-banner [role=button]').click();
+    await expect(page).toHaveURL(new RegExp(`/${flow}-`));
+    await check();
+    // The dashboard asks for its banner each time it is shown.
+    await announce(index + 1);
+    await back(page);
+    await expect(page).toHaveURL(/dashboard-dashboard/);
+    await check();
+  }
 });

@@ -3,7 +3,7 @@ import { AppService } from '@framework/core/application/app-service';
 import { ZuiOverlayService } from '@kit/foundation/overlay/overlay';
 import { MenuService } from '@shell/navigation/menu-service';
 
-/** The phone's back key. Screens tidy up in the header's back control, so the key presses that. Pages of the sign-in have none and hear `back`. */
+/** The phone's back key. Screens tidy up in the header's back control, so the key presses that. Pages of the sign-in have none and get a `back` event. */
 @Injectable({ providedIn: 'root' })
 export class BackKey {
   readonly #document = inject(DOCUMENT);

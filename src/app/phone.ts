@@ -13,7 +13,7 @@ import { environment } from '@shell/environment/environment';
 
 type Providers = (Provider | EnvironmentProviders)[];
 
-/** How the app reaches the phone. A plain browser has none, and nobody is told to be offline or to upgrade there. */
+/** The phone's wrappers. A plain browser goes without them, and so without the offline check and the forced upgrade. */
 const features: Providers = [
   { provide: NETWORK_INFORMATION, useExisting: NetworkInformationService },
   { provide: DEVICE, useExisting: DeviceFeature },
@@ -33,7 +33,7 @@ export async function preparePhone(): Promise<Providers> {
   return 'nativeBridge' in window ? [await networkOfReadyPhone(), ...features] : [];
 }
 
-/** The phone tells only once that it is ready, and the network wrapper has to hear it. */
+/** `deviceready` fires only once, so the network wrapper has to exist before it. */
 async function networkOfReadyPhone(): Promise<Provider> {
   const early = Injector.create({
     providers: [

@@ -8,8 +8,8 @@ import { FlowManager } from './flow-manager';
 import { type FlowEvent, type FlowStep } from './flow-records';
 
 /**
- * How a page speaks to its flow; injected as `activeFlow`. Each page has a handle of its own, which falls silent with it.
- * Whoever stands outside the pages speaks to the one on show.
+ * How a page sends events to its flow; injected as `activeFlow`. Each page has its own instance, which ignores events once it is left.
+ * The root instance sends to the current page's flow.
  */
 @Injectable({ providedIn: 'root' })
 export class FlowFacade {
@@ -70,7 +70,7 @@ export class FlowFacade {
       .subscribe({ next, error: (failure) => raise(failure, this.#errors) });
   }
 
-  /** The page on show is leaving, so what it says isn't heard any more. */
+  /** The page on show is leaving, so its events are ignored. */
   get silent(): boolean {
     return this.flowManager.pageChange !== 0;
   }

@@ -45,7 +45,7 @@ export class FlowManagerRouter extends FlowManager {
   #changes = 0;
   /** The page of each flow that really was on show last. */
   readonly #shown = new WeakMap<FlowBase, FlowPage>();
-  /** Starts and ends under way. Whoever asks for one again gets the same answer. */
+  /** Starts and ends under way. A repeated call gets the same promise. */
   readonly #running = new Map<string, Promise<boolean>>();
 
   override get pageChange(): number {
@@ -105,7 +105,7 @@ export class FlowManagerRouter extends FlowManager {
 
   override async showPage(flow: FlowBase, step: string, extras?: NavigationExtras): Promise<boolean> {
     const address = this.#address(flow, step, extras);
-    // A page may speak while the router is still putting it up. The router must be through with it before it is asked again.
+    // A page may send an event while the router is still activating it. That navigation has to end before the next one starts.
     await Promise.resolve();
     const shown = await this.router.navigateByUrl(address, { replaceUrl: true, ...this.#routerExtras(extras) });
     // The router also refuses the address that it already shows.

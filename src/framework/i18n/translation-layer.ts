@@ -85,7 +85,7 @@ export class TranslationLayer {
 
   #merge({ language, translations }: ServerTranslations): void {
     this.#translate.setTranslation(language, keyValueListToObject(translations), true);
-    // Streams speak only at a change of language. A late answer must not bring back a language that was left.
+    // Text streams emit only at a change of language. A late answer must not bring back a language that was left.
     if (language === this.#translate.getCurrentLang()) this.#translate.use(language);
   }
 }

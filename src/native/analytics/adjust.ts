@@ -120,7 +120,7 @@ export class AdjustService extends nativeFeature(
   readonly #platform = inject(NativeUtils);
   readonly #classes = SDK_CLASSES.map((path) => new AdjustRecordClass(path));
 
-  /** Starts the session. The stream stays open and tells what the listeners asked for hear. */
+  /** Starts the session. The stream stays open and emits the events of the requested listeners. */
   create(options: AdjustCreateOptions): Observable<NativeOperationResult & Readonly<Record<string, unknown>>> {
     return this.ask((observer) => {
       const hear = (key: string) => (heard: unknown) => observer.next({ code: '200', operation: 'create', [key]: heard });

@@ -11,7 +11,7 @@ import { ThreeDeeTouchService } from '@native/apps/three-dee-touch';
 import { WatchConnectivityService } from '@native/apps/watch-connectivity';
 import { byHand, mock, outcomeOf } from './mock';
 
-/** Until somebody outside calls the app, in milliseconds. */
+/** Milliseconds until the mock fires an incoming call from another app. */
 const LISTENED = 5000;
 
 export const share = mock(

@@ -2,7 +2,7 @@ import type { Injector } from '@angular/core';
 import { type MockFeaturesConfig, MockFeaturesService } from './mock-features';
 
 /**
- * What mocks answer while somebody works on the app, where the samples won't do.
+ * What mocks answer during development, where the samples won't do.
  * The sample message would type a code that the simulated bank has never sent.
  */
 const ANSWERS: MockFeaturesConfig = {

@@ -12,7 +12,7 @@ import { TransactionMfaComponent } from './transaction-mfa';
 
 /**
  * The foot of a confirmation: the terms with a button, or the entry for the code that the transaction waits for. Both end in
- * `confirm`. Cancel is offered where somebody listens to it.
+ * `confirm`. Cancel shows only if `cancel` has a listener.
  */
 @Component({
   selector: 'ravo-mfa-confirm',
@@ -54,7 +54,7 @@ export class MfaConfirmComponent {
   readonly termsConfig = input<TermsLinkConfig | null>();
   readonly confirmText = input<string | null>();
   readonly cancelText = input<string | null>();
-  /** In place of whether somebody listens. */
+  /** Shows or hides Cancel, with or without a listener. */
   readonly canCancel = input<boolean>();
 
   readonly confirm = output();

@@ -3,7 +3,7 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { BoxComponent } from './box/box';
 
-/** A box that shows one record, and may be pressed as a whole: whoever places it listens to its taps. */
+/** A box that shows one record, and may be pressed as a whole: the parent listens to its clicks. */
 @Component({
   selector: 'ravo-tile',
   imports: [BoxComponent, ZuiIconComponent, ZuiPressDirective],

@@ -37,7 +37,7 @@ export class StepPageComponent {
   readonly stepTitleStyle = input<'colon' | 'capitals'>();
   readonly step = input(1);
   readonly steps = input(3);
-  /** Without a listener the flow hears of it at once. */
+  /** Without a listener the flow gets the event `back`. */
   protected readonly back$ = new Subject<void>();
   readonly back = outputFromObservable(this.back$);
 

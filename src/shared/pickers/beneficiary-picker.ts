@@ -45,7 +45,7 @@ export class BeneficiaryPickerComponent<T extends Beneficiary | SendoraBeneficia
   /** Has to be answered before the choice counts. */
   readonly before = input<((beneficiary: T) => Observable<unknown>) | null>();
   readonly chosen = output<T>();
-  /** Offered where somebody listens. */
+  /** The button shows only if this has a listener. */
   protected readonly add$ = new Subject<void>();
   readonly add = outputFromObservable(this.add$);
 

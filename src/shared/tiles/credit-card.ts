@@ -31,7 +31,7 @@ export class CreditCardComponent {
   readonly margin = input<ReturnType<TileComponent['margin']>>('default');
   readonly padding = input<ReturnType<TileComponent['padding']>>('default');
 
-  /** Only a tile that somebody listens to is a button. */
+  /** The tile is a button only if this has a listener. */
   protected readonly action$ = new Subject<void>();
   readonly actionEvent = outputFromObservable(this.action$);
 

@@ -5,7 +5,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { TileComponent } from '@shared/display/tile';
 import { ValueComponent } from '@shared/display/value';
 
-/** A debit card in a list. Whoever lists it listens to taps on the element itself. */
+/** A debit card in a list. The parent listens to clicks on the host. */
 @Component({
   selector: 'ravo-debit-card',
   imports: [TileComponent, ValueComponent, ZuiIconComponent, ZuiTextComponent],

@@ -66,7 +66,7 @@ const UNFILLED = 'NATIVE_VERSION';
       }
     }
   `,
-  // It speaks English only.
+  // The panel is in English only.
   host: { dir: 'ltr' },
 })
 export class ApiTestConfigurationComponent {

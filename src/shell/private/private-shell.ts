@@ -75,7 +75,7 @@ export class PrivateShellComponent {
   constructor() {
     this.#header.setType(ZuiHeaderType.Default);
     this.#users.loadUserData();
-    // Without the user there is nothing in the menu. Whoever opens it then wants another try.
+    // Without the user there is nothing in the menu. Opening it then retries the load.
     effect(() => {
       if (this.isMenuOpen()) untracked(() => this.#users.loadMissingUserData());
     });

@@ -5,7 +5,7 @@ import { ConnectionResponse } from '@framework/connection/response';
 import { EXTRA_LANGUAGES } from '@framework/i18n/language';
 import { LoginFacade } from '@framework/core/login/login';
 
-/** Texts arrive while the customer works: no loader, and nobody waits. */
+/** Texts arrive while the customer works: they raise no loader and block nothing. */
 const quietly = { contentType: 'application/json; charset=UTF-8', silent: true } as const;
 
 @Injectable({ providedIn: 'root' })

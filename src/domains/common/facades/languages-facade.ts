@@ -55,7 +55,7 @@ export class LanguagesFacade extends facade('LanguagesFacade', LanguagesState) {
     this.load('radioDataContentResponse', choices, { clear: 'nothing', failure: 'raised' });
   }
 
-  /** The app speaks the language at once; the bank learns of it when the caller subscribes. */
+  /** The app switches at once; the bank is told when the caller subscribes. */
   postPreferedLang(code: string): ReturnType<UserFacade['setLanguage']> {
     this.#language.currentLanguageCode = code;
     const body = new FavouriteLanguageChangeRequest({ newFavouriteLanguageId: code, previousFavouriteLanguageId: this.userLanguage });

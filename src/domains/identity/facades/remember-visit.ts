@@ -5,7 +5,7 @@ import { CodeStorageService } from '@framework/core/device/storage';
 import { RememberedUserService } from './remembered-user';
 import { UserFacade } from './user-facade';
 
-/** For the dashboard: the next login greets whoever has come so far, and needs no welcome page any more. */
+/** For the dashboard: the next login greets this customer by name and skips the welcome page. */
 export function rememberVisit(): void {
   const remembered = inject(RememberedUserService);
   const storage = inject(CodeStorageService);

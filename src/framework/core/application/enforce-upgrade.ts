@@ -54,7 +54,7 @@ export class EnforceUpgradeFacade extends facade('EnforceUpgradeFacade', Enforce
   }
 }
 
-/** By the first three numbers. What is no version is never newer. */
+/** Compares the first three numbers. A malformed version is never newer. */
 export function isNewer(minimum: string | undefined, market: string | undefined): boolean {
   const [needed, present] = [minimum, market].map((version) =>
     /^\d+(\.\d+)*$/.test(version ?? '') ? version!.split('.').map(Number) : undefined,

@@ -9,7 +9,7 @@ export class CodeStorageService {
     try {
       return JSON.parse(stored) as T;
     } catch {
-      // Written by somebody else, as plain text.
+      // Not JSON: other code stored plain text under this key.
       return stored as T;
     }
   }

@@ -63,7 +63,7 @@ export class PagedList<T> {
             this.#append(page);
             return this.items;
           }),
-          // Before the caller hears of the end, so that it can ask for the next page at once.
+          // Before the caller's stream completes, so that it can ask for the next page at once.
           tap({ error: () => (this.#pending = false), complete: () => (this.#pending = false) }),
         )
         .subscribe(list);

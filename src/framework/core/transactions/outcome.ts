@@ -45,7 +45,7 @@ export function asRefusal(failure: unknown): unknown {
   return failure;
 }
 
-/** Somebody stopped waiting for the answer: the request may still be queued at the server. */
+/** The app or a gateway timed out: the request may still be queued at the server. */
 export function hasTimedOut(failure: unknown): boolean {
   const { name, status } = (failure ?? {}) as { name?: string; status?: number };
   return name === 'TimeoutError' || status === 408 || status === 504;

@@ -222,7 +222,7 @@ export class TransactionRoad<T extends OperationRecord> {
     return change(id, body).pipe(
       switchMap((answer) => (isClear(answer) ? this.#readBack(id, answer) : afterLoss(unexpected()))),
       catchError((failure: unknown) => {
-        // Some browsers ask again by themselves when the connection breaks, and hear that the transaction is finished: 409.
+        // Some browsers repeat a request when the connection breaks; the repeat gets 409, since the transaction is finished.
         if (isAnswerLost(failure) || hasStatus(failure, 409)) return afterLoss(failure);
         throw failure;
       }),
@@ -290,7 +290,7 @@ export class TransactionRoad<T extends OperationRecord> {
         tap({
           error: (failure) => {
             ended();
-            // Nobody is left to hear of it.
+            // The caller has unsubscribed, so the failure goes to the error handler.
             if (!answer.observed) raise(failure, this.#errorHandler);
           },
           complete: ended,

@@ -29,7 +29,7 @@ const shapes: Readonly<Record<string, string>> = {
 };
 const written = [ISO_DATE_FORMAT, YEAR_MONTH_DAY_FORMAT, DATE_FORMAT, DATE_TIME_FORMAT];
 
-/** The date in the pattern; nothing for what is no date. */
+/** The date in the pattern; empty for an invalid date. */
 export function formatDate(value: DateValue, pattern: string, inputPattern?: string): string {
   if (!value) return '';
   const moment = inputPattern ? read(String(value), inputPattern) : understand(value, pattern);

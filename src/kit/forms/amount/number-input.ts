@@ -44,7 +44,7 @@ export class ZuiNumberFieldDirective {
       thousandsSeparator: thousandsSeparator ?? NumberUtils.getThousandSeparator(code),
     };
   });
-  /** Whoever follows the model follows both ends. */
+  /** The model's changes include those of both ends. */
   readonly #amount = computed(() => this.model().control && this.control().value);
   /** What is being typed, perhaps unfinished like "12."; nothing without the focus. */
   readonly #draft = signal<string | undefined>(undefined);

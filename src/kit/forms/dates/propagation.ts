@@ -2,7 +2,7 @@ import { type ZuiCalendarType } from './calendars';
 import { type ZuiDate, type ZuiDateRange } from './date';
 
 /**
- * Whoever keeps a picked day apart for each calendar. The kit's own fields don't need this: their model holds one value and converts it.
+ * An object that keeps the picked day separately for each calendar. The kit's own fields don't need this: their model holds one value and converts it.
  */
 export type ZuiDatepickerOwner = Record<`${ZuiCalendarType}Date`, ZuiDate | ZuiDateRange | null | undefined> &
   Record<`${ZuiCalendarType}DateIsChanged` | `propagateDateTo${'Ummalqura' | 'Greg' | 'Hijri'}`, () => void> & {

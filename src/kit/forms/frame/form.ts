@@ -24,7 +24,7 @@ export class ZuiFormComponent {
 
   protected submitNatively(event: Event): void {
     if (this.preventSubmit()) event.preventDefault();
-    // Its name is that of the output: the screen would hear Enter twice.
+    // The DOM event has the output's name: the screen's handler would run twice.
     event.stopPropagation();
   }
 }

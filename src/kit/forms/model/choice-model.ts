@@ -16,7 +16,7 @@ export interface ZuiChoiceOptions<T, V> extends ZuiDescribedFieldModelOptions<V>
 /** A field whose value is one of several. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedFieldModel<V> {
-  /** The choices. Whoever shows them subscribes, not the model: they may have to be fetched. */
+  /** The choices. The component subscribes, not the model: they may have to be fetched. */
   declare data$: Observable<readonly T[] | null | undefined> | undefined;
   declare valueGetter: (choice: T) => V;
   declare textGetter: (choice: T) => string;
@@ -57,7 +57,7 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
     this.#exchange(this.#waiting());
   }
 
-  /** Nobody chose anything, so fields that depend on this one hear nothing. The form does: its validity may change. */
+  /** Not the customer's choice, so `valueChange$` doesn't emit. The form is told, since its validity may change. */
   #exchange(value: V | null | undefined): void {
     this.setValueNoEmit(value);
     this.control.parent?.updateValueAndValidity();

@@ -147,7 +147,7 @@ export class ZuiPinCodeFieldComponent extends ZuiFormFieldInputComponent<ZuiPinC
   #write(code: string): void {
     const model = this.model();
     if (code !== (model.value ?? '')) model.value = code;
-    // Whoever follows the model may have written another one meanwhile.
+    // A subscriber of the model may have written another one meanwhile.
     if (code === (model.value ?? '')) this.#code.set(code);
   }
 }

@@ -14,7 +14,7 @@ import { type ZuiSanitizedInputComponent } from './sanitized-input';
 
 const itself = forwardRef(() => ZuiTextInputDirective);
 
-/** The input of a text field. It cleans what is typed before the form's control hears of it. */
+/** The input of a text field. It cleans what is typed before it reaches the form control. */
 @Directive({
   selector: 'input[zuiTextInput], textarea[zuiTextInput]',
   providers: [
@@ -34,7 +34,7 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   readonly isWholeMaskRequired = input(false);
 
   constructor() {
-    // Angular tells nobody else what was typed, and several inputs may show one field.
+    // Angular doesn't write a typed value to the other inputs bound to the same control.
     effect(() => this.writeValue(this.#field.model().value));
   }
 

@@ -107,7 +107,7 @@ export class ZuiCarouselComponent {
     });
     afterNextRender(() => {
       const stop = this.#listenToDrags();
-      // Before the slide hears of the tap, which may lead to another page.
+      // Before the slide's own click handler, which may lead to another page.
       this.row().nativeElement.addEventListener('click', (event) => this.#clicked(event), { capture: true });
       destroyRef.onDestroy(() => {
         stop();

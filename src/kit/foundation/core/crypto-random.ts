@@ -1,4 +1,4 @@
-/** Random numbers that nobody can foresee, from the web view's own source. */
+/** Cryptographically secure random numbers. */
 export class ZuiCryptoRandom {
   static getCrypto(): Crypto {
     return globalThis.crypto;

@@ -1,7 +1,7 @@
 import { Subject, type Observable } from 'rxjs';
 import { type ZuiOverlay } from '../overlay/overlay';
 
-/** An open hub, in the hands of whoever opened it. */
+/** The handle of an open hub. */
 export class ZuiHubRef {
   /** Delivers once, when the hub is gone. */
   readonly closeHub$: Observable<void>;

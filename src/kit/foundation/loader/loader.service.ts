@@ -5,7 +5,7 @@ import { BehaviorSubject, distinctUntilChanged, EMPTY, first, from, Observable, 
 import { type ZuiOverlayService } from '../overlay/overlay';
 import { ZuiLoaderBackdropComponent } from './loader-backdrop';
 
-/** Covers the screen while operations run. Whoever provides it shares it with the buttons and containers below. */
+/** Covers the screen while operations run. The component that provides it shares it with the buttons and containers below. */
 @Injectable()
 export class ZuiLoaderService {
   readonly #isLoading = new BehaviorSubject(false);

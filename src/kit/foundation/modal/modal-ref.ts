@@ -2,7 +2,7 @@ import { signal } from '@angular/core';
 import { type BehaviorSubject, Subject } from 'rxjs';
 import { type ZuiOverlay } from '../overlay/overlay';
 
-/** An open modal, in the hands of whoever opened it. */
+/** The handle of an open modal. */
 export class ZuiModalRef {
   /** Delivers on each `userClick`, until the modal is closed. */
   readonly buttonClick$ = new Subject<true>();

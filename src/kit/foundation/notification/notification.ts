@@ -44,7 +44,7 @@ const panThreshold = 15;
 })
 export class ZuiNotificationComponent {
   readonly data = input.required<ZuiNotificationData>();
-  /** It is part of a page: closing is reported, and whoever placed it decides. */
+  /** It is part of a page: closing only emits, and the parent removes it. */
   readonly stays = input(false);
   readonly closed = output<ZuiNotificationData>();
 

@@ -2,7 +2,7 @@ import { Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { SIDE_MENU_LEVEL } from './side-menu-level';
 import { ZuiSideMenuLinkComponent } from './side-menu-link';
 
-/** An entry. Whoever places it listens to its clicks. */
+/** An entry. The parent listens to its clicks. */
 @Component({
   selector: 'zui-side-menu-item',
   imports: [ZuiSideMenuLinkComponent],

@@ -26,7 +26,7 @@ import { ZuiSideMenuItemComponent } from './side-menu-item';
 import { SIDE_MENU_LEVEL } from './side-menu-level';
 import { ZuiSideMenuLinkComponent } from './side-menu-link';
 
-/** The drawer of the private area. Whoever places it opens and closes it. */
+/** The drawer of the private area. The parent opens and closes it. */
 @Component({
   selector: 'zui-side-menu',
   imports: [
