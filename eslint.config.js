@@ -34,9 +34,7 @@ export default defineConfig([
           type === 'features'
             ? {
                 type,
-                pattern: ['public/*', 'private/{dashboard,atmWithdrawal}', 'private/*/*'].map(
-                  (path) => `src/features/${path}`,
-                ),
+                pattern: ['public/*', 'private/{dashboard,atmWithdrawal}', 'private/*/*'].map((path) => `src/features/${path}`),
               }
             : { type, pattern: `src/${type}` },
         ),

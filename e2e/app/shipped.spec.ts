@@ -10,7 +10,6 @@ const { origin: BACK_END } = new URL(DEPLOYMENT.api.production);
 
 /** The shipped build, with a simulated bank answering at the real one's address. */
 const test = base.extend({
-   
   baseURL: async ({}, use) => {
     const { url, close } = await startBank({ app: SHIPPED });
     await use(url);
