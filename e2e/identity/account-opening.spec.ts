@@ -213,6 +213,15 @@ inBothLanguages(() => {
   });
 });
 
+test('the e-wallet leads to a centre while the bank opens none online', async ({ page, bank }) => {
+  await bank.inform({ sndOnboardingEnabled: false });
+  await start(page, '/trial/#newcomer');
+  await startPlainly(page);
+  await goOn(page, () => page.getByText('Sendora E-Wallet').click());
+  await at(page, 'eWalletDisabled');
+  await expect(button(page, 'Sendora Centres Locator')).toBeVisible();
+});
+
 test('a Saudi gets past a risky occupation, failed lists and each failed mobile check to one account', async ({ page, bank, look }) => {
   await bank.next('/public/v2/academic_qualifications', { fault: 'cut' });
   await toNafath(page, SAUDI);
@@ -253,6 +262,9 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   await withCode(page, bank, () => proceed(page));
   await at(page, 'tahqoqError');
 
+  await bank.next(OPENING, { status: 400, body: { message: 'Application refused.' } });
+  await press(page, 'Try again');
+  await expectNotice(page, /Application refused/);
   await bank.next('/auth/v1/depositAccountCreation', { fault: 'lost' });
   await press(page, 'Try again');
   await expectNotice(page);
@@ -267,7 +279,7 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   await goOn(page, () => takeCall(page));
   await expect(shown(page)).toContainText('new.comer');
   expect(await sent(bank, '/auth/v1/depositAccountCreation')).toHaveLength(2);
-  expect((await sent(bank, OPENING))[0]).toMatchObject({ occupation: '40', primaryIncomeAmount: '9', employerName: null });
+  expect((await sent(bank, OPENING)).at(-1)).toMatchObject({ occupation: '40', primaryIncomeAmount: '9', employerName: null });
 });
 
 test('a wrong code is told, and after closing the next applicant finds nothing of the last', async ({ page, bank }) => {

@@ -140,8 +140,13 @@ inBothLanguages(() => {
   test('a customer who needs no code is called beside her locked fields', async ({ page, bank, look }) => {
     await toCredentials(page, 5);
     await fill(page, { username: 'badr.new', ...passwords });
+    await page.route('**/generateIVR', async (route) => {
+      await fill(page, { username: 'typed.meanwhile' });
+      await route.continue();
+    });
     await press(page, 'Proceed');
     await expect(page.locator('input#username')).toBeDisabled();
+    await expect(page.locator('input#username')).toHaveValue('badr.new');
     await expect(button(page, 'Cancel')).toBeEnabled();
     await look('register-no-code');
     await finishAs(page, bank, 'badr.new', false);

@@ -20,7 +20,7 @@ function start(given: Record<string, unknown> = {}) {
   const answers: Record<string, unknown> = { retrieve_session: { adult: true }, reference: { enrollmentReference: '77' }, ...given };
   const sent = new Map<string, unknown>();
   const request = ({ url, body }: ApiRequest) => {
-    const name = url.split('/').at(-1)!;
+    const name = url.split('/').findLast(Boolean)!;
     sent.set(name, body);
     return isObservable(answers[name]) ? answers[name] : of({ json: answers[name] ?? body });
   };
@@ -35,7 +35,7 @@ function start(given: Record<string, unknown> = {}) {
   const heard: string[] = [];
   for (const stream of REFUSALS) onboarding[stream].subscribe(() => heard.push(stream));
   onboarding.getOnlineAccountOpeningDetailsRequest().subscribe({ next: () => heard.push('applicant'), error: () => heard.push('failure') });
-  return { onboarding, heard, sent };
+  return { onboarding, heard, sent, answers };
 }
 
 describe('OnboardingFacade', () => {
@@ -75,6 +75,18 @@ describe('OnboardingFacade', () => {
     onboarding.reset();
     late.next({ json: { adult: true } });
     expect([heard, onboarding.highRiskResponse.value, onboarding.onlineAccountOpeningDetailsDraft]).toEqual([[], undefined, null]);
+  });
+
+  it('takes "too soon for another code" as sent only for the number that got the last one', () => {
+    const { onboarding, answers } = start();
+    const outcomes: string[] = [];
+    const ask = (mobile: string) =>
+      onboarding.requestOtp(mobile).subscribe({ next: () => outcomes.push('sent'), error: () => outcomes.push('failed') });
+    ask('555000111');
+    answers['requestOTP'] = throwError(() => ({ status: 409 }));
+    ask('555000111');
+    ask('555000222');
+    expect(outcomes).toEqual(['sent', 'sent', 'failed']);
   });
 
   it('takes a mobile check without a result for a yes, and empties the flag of the last one', () => {

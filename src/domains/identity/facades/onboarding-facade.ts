@@ -73,6 +73,8 @@ class OnboardingState {
   checkedOccupations = new Set<string | undefined>();
   /** The declarations in the draft are the applicant's own answers. */
   hasDeclared = false;
+  /** The mobile number that got the last code. */
+  codeSentTo: string | null = null;
 }
 
 const ALL = { clear: 'all' } as const;
@@ -199,8 +201,10 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   requestOtp(mobile: string): Observable<unknown> {
     const sent = defer(() => {
       this.#app.forceRefreshApplication();
-      return this.#apiV2.postRequestOTP({ body: new ValidateOtp({ mobile }) });
-    }).pipe(alreadySent, tap({ error: () => this.stopCountdown() }));
+      const request = this.#apiV2.postRequestOTP({ body: new ValidateOtp({ mobile }) });
+      // "Too soon for another code" is a failure when the last one went to another number.
+      return (this.codeSentTo ?? mobile) === mobile ? alreadySent(request) : request;
+    }).pipe(tap({ next: () => (this.codeSentTo = mobile), error: () => this.stopCountdown() }));
     return this.request('requestOtpResponse', this.#own(sent), { ...ALL, before: () => this.#countdown.start(this.#app.getMFACooldown()) });
   }
 

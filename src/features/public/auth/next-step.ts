@@ -1,3 +1,4 @@
+import { nativeCodeOf } from '@domains/identity/facades/native-code';
 import { markAsShown } from '@framework/core/state/failures';
 import { type LoginFacade } from '@framework/core/login/login';
 import { tap } from 'rxjs';
@@ -16,8 +17,8 @@ const DEVICE_STEPS = { 4006: 'registerDevice', 4016: 'activationDevice' } as con
 /** A refusal that is about the phone and not about the customer has a step of its own in place of a notice. */
 export const leadToDeviceStep = <T>(go: (step: string) => void) =>
   tap<T>({
-    error: (failure: { readonly json?: { readonly nativeCode?: unknown } } | null) => {
-      const step = DEVICE_STEPS[Number(failure?.json?.nativeCode) as keyof typeof DEVICE_STEPS];
+    error: (failure: unknown) => {
+      const step = DEVICE_STEPS[nativeCodeOf(failure) as keyof typeof DEVICE_STEPS];
       if (!step) return;
       markAsShown(failure);
       go(step);

@@ -15,7 +15,7 @@ import {
 } from '@kit/foundation/mobile-header/mobile-header-actions';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
 
-/** The page of a step: its title, back and close, and the enrolment reference. The foot and content marked `below` follow that. */
+/** The page of a step: its title, back and close, and the enrolment reference. Its foot follows the reference. */
 @Component({
   selector: 'ravo-onboarding-page',
   imports: [
@@ -42,7 +42,7 @@ import { ZuiNoteComponent } from '@kit/foundation/note/note';
           [description]="'public.onboarding.reference' | translate: { reference: reference()?.enrollmentReference ?? '' }"
         />
       }
-      <ng-content select="[below], ravo-page-foot" />
+      <ng-content select="ravo-page-foot" />
     </div>
   `,
 })

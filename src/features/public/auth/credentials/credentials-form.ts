@@ -5,10 +5,12 @@ import { ZuiPasswordFieldModel, ZuiTextFieldModel } from '@kit/forms/model/text-
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
 import { PUBLIC_PASSWORD_RULES, passwordsMatch } from '@shared/identity/password-rules';
+import { type Credentials } from './journey';
 
 /** A new password, twice, and for a registration the name that goes with it. */
 export class UserDetailsFormModel extends ZuiFormModel {
   readonly #texts = inject(TranslateService);
+  #submitted?: Credentials;
 
   readonly username?: ZuiTextFieldModel;
   readonly password = new ZuiPasswordFieldModel({
@@ -38,7 +40,17 @@ export class UserDetailsFormModel extends ZuiFormModel {
     return [username, password, confirmPassword].every((field) => field.getValid());
   }
 
+  /** What is typed after this isn't sent. */
+  submit(): Credentials {
+    return (this.#submitted = { username: this.username?.value ?? '', password: this.password.value ?? '' });
+  }
+
+  /** Locked, it shows what was submitted: typing goes on behind the loader. */
   set isLocked(isLocked: boolean) {
-    for (const field of [this.username, this.password, this.confirmPassword]) if (field) field.disabled = isLocked;
+    for (const field of [this.username, this.password, this.confirmPassword]) {
+      if (!field) continue;
+      if (isLocked) field.value = this.#submitted?.[field === this.username ? 'username' : 'password'] ?? null;
+      field.disabled = isLocked;
+    }
   }
 }

@@ -1,4 +1,4 @@
-import { Component, effect, inject } from '@angular/core';
+import { Component, effect, inject, untracked } from '@angular/core';
 import { type RegisterUserResponse } from '@domains/common/models/register-user-response';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -45,12 +45,12 @@ import { JourneyPageComponent } from './journey-page';
         (form.username ? 'public.auth.user_detail_title' : 'public.auth.new_password_details') | translate
       }}</zui-text>
       @if (form.username; as username) {
-        <zui-text-field autocomplete="username" [model]="username">
+        <zui-text-field class="zui-form-field--read-only" autocomplete="username" [model]="username">
           <ng-template #previousInside><zui-icon icon="userAlt" /></ng-template>
         </zui-text-field>
       }
       @for (field of [form.password, form.confirmPassword]; track field.id) {
-        <zui-password-field [model]="field">
+        <zui-password-field class="zui-form-field--read-only" [model]="field">
           <ng-template #previousInside><zui-icon icon="verificationCode" /></ng-template>
         </zui-password-field>
       }
@@ -79,14 +79,15 @@ export class CredentialsPageComponent {
 
   constructor() {
     this.#journey.tellOfRefusedCommit();
-    // The call confirms what was sent, so that must stay on show.
-    effect(() => (this.form.isLocked = this.call.isShown()));
+    effect(() => {
+      const isLocked = this.call.isShown();
+      untracked(() => (this.form.isLocked = isLocked));
+    });
   }
 
   protected proceed(): void {
     if (!this.form.check()) return;
-    const credentials = { username: this.form.username?.value ?? '', password: this.form.password.value ?? '' };
-    this.activeFlow.sendEventAfter(defer(() => this.#journey.choose(credentials)).pipe(filter(Boolean)), () => {
+    this.activeFlow.sendEventAfter(defer(() => this.#journey.choose(this.form.submit())).pipe(filter(Boolean)), () => {
       const name = this.#journey.codeStep;
       if (!name) this.call.order();
       return name ? { name } : undefined;

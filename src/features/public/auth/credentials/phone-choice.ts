@@ -9,6 +9,7 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SelectComponent } from '@shared/fields/select/select';
+import { leftToRight } from '@shared/text/left-to-right';
 import { Journey } from './journey';
 import { JourneyPageComponent } from './journey-page';
 
@@ -23,8 +24,7 @@ class ListPhonesFormModel extends ZuiFormModel {
       data,
       defaultValue: data[0],
       valueGetter: (phone) => phone,
-      // Isolated, so that it runs from left to right in the Arabic list too.
-      textGetter: ({ maskedPhone }) => `\u2066${maskedPhone}\u2069`,
+      textGetter: ({ maskedPhone }) => leftToRight(maskedPhone),
       validators: [ZuiValidators.required],
     });
     this.init();

@@ -1,4 +1,4 @@
-import { afterNextRender, Component, ElementRef, inject, Injector, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -18,10 +18,10 @@ import { OnboardingPageComponent } from '../onboarding-page';
           <zui-text fontSize="s" color="quaternary">{{ line | translate }}</zui-text>
         }
       </div>
-      <zui-form (submit)="press()"
-        ><div class="sections"><ng-content /></div
+      <zui-form (submit)="press(); foot.showFirstError()"
+        ><div class="sections zui-form-field--read-only"><ng-content /></div
       ></zui-form>
-      <ravo-page-foot>
+      <ravo-page-foot #foot>
         <zui-button
           id="proceed"
           type="full"
@@ -42,14 +42,7 @@ export class FormPageComponent {
   readonly isBarred = input(false);
   readonly proceed = output();
 
-  readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  readonly #injector = inject(Injector);
-
   protected press(): void {
-    if (this.isBarred()) return;
-    this.proceed.emit();
-    // The forms are long and the button stays in view, so what is wrong may be far away.
-    const showFirstError = () => this.#host.querySelector('[aria-invalid=true]')?.scrollIntoView({ block: 'center' });
-    afterNextRender(showFirstError, { injector: this.#injector });
+    if (!this.isBarred()) this.proceed.emit();
   }
 }

@@ -1,6 +1,7 @@
 import { computed } from '@angular/core';
 import { type ApplicationValues } from '@domains/identity/facades/onboarding-facade';
 import { ZuiCheckboxModel } from '@kit/forms/model/checkbox-model';
+import { leftToRight } from '@shared/text/left-to-right';
 import { distinctUntilChanged, skip, startWith } from 'rxjs';
 import { ApplicationForm } from './application-form';
 
@@ -46,9 +47,8 @@ export class PurposeDetailsFormModel extends ApplicationForm {
   constructor() {
     super();
     this.init();
-    // Isolated, so that a range runs from left to right in the Arabic list too.
     for (const total of [this.totalExpectedMonthlyCashDeposits, this.totalExpectedMonthlyCashWithdrawals])
-      total.setTextGetter(({ description }) => `\u2066${description}\u2069`);
+      total.setTextGetter(({ description }) => leftToRight(description));
     const { personWithDisability: box, typeOfDisability } = this;
     box.valueChange$.pipe(startWith(box.value), distinctUntilChanged(), skip(1)).subscribe((isTicked) => {
       if (!isTicked) typeOfDisability.value = null;
