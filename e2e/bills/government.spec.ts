@@ -1,7 +1,22 @@
 import { type Page } from '@playwright/test';
 import { back, boxes, confirm, expectNotice, goOn, open, tapTwice } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { emptySelect, expectBalance, go, keepReceipt, MOI, pick, posted, SALARY, select, selects, start, toggle } from './steps.ts';
+import {
+  advertise,
+  byFooter,
+  emptySelect,
+  expectBalance,
+  go,
+  keepReceipt,
+  MOI,
+  pick,
+  posted,
+  SALARY,
+  select,
+  selects,
+  start,
+  toggle,
+} from './steps.ts';
 
 const ENTRY = 'Government Payments';
 const FATHER = /1012345678/;
@@ -74,7 +89,11 @@ inBothLanguages(() => {
   });
 });
 
-test('long numbers keep their digits, the next tap works after a refusal, and Cancel starts afresh', async ({ page, bank }) => {
+test('long numbers keep their digits, the next tap works after a refusal, and Cancel and the banner start afresh', async ({
+  page,
+  bank,
+}) => {
+  await advertise(bank, 'SND_SADAD_GOVERNMENT_PAYMENTS');
   const violation = '12345678901234567891';
   await start(page, ENTRY, 'zaid.free');
   await expect(shown(page, 2)).toContainText(FATHER);
@@ -109,4 +128,11 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
   await go(page, '#cancel');
   await expect(shown(page, 0)).toContainText('Driving licences');
   await expect(shown(page, 2)).toContainText(FATHER);
+
+  await select(selects(page).nth(1), 'lost licence');
+  await expect(selects(page)).toHaveCount(4);
+  await go(page, '#confirm');
+  await byFooter(page, 'Home');
+  await go(page, 'ravo-banner');
+  await expect(shown(page, 1)).toContainText('Renew a licence');
 });

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { back, confirm, expectNotice, goOn, open, openSetting, signIn } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { BILLS, fill, go, MOI, posted, select, selects, start, texts } from './steps.ts';
+import { advertise, BILLS, fill, go, MOI, posted, select, selects, start, texts } from './steps.ts';
 
 const ENTRY = 'Sadad Beneficiary Management';
 const payees = (page: Page) => page.locator('ravo-bills-wrapper');
@@ -87,6 +87,10 @@ test('a chosen biller stays through a change of group, and what fails never read
   await expect(page.locator('ravo-no-results')).toBeVisible();
   await expect(selects(page).last()).toContainText('Shield Insurance');
   expect((await bank.received(BILLS)).map(({ path }) => path)).toEqual([`${BILLS}?groupId=3&billerCompany=077`]);
+  await bank.next(BILLS, { status: 500 });
+  await page.locator('#searchBills').click();
+  await expectNotice(page);
+  await expect(page.locator('ravo-no-results')).toHaveCount(0);
 
   await toGovernment(page);
   await rename(page, '1012345678');
@@ -108,4 +112,19 @@ test('a chosen biller stays through a change of group, and what fails never read
   await page.locator('#confirm').click();
   await expectNotice(page);
   await expect(page.locator('#confirm button')).toBeDisabled();
+});
+
+test('the list from before a deletion is not offered again, since a rename goes by position', async ({ page, bank }) => {
+  await advertise(bank, 'SND_SADAD_BEN_MANAGEMENT');
+  await signIn(page, 'zaid.free');
+  await go(page, 'ravo-banner');
+  await toGovernment(page);
+  await remove(page, '1012345678');
+  await confirm(page, bank);
+  await go(page, '#finishDeleteBill');
+
+  await bank.next(`${MOI}/add/beneficiaries`, { status: 500 });
+  await go(page, 'ravo-banner');
+  await expectNotice(page);
+  await expect(payees(page)).toHaveCount(0);
 });

@@ -1,7 +1,7 @@
 // What the tests of bills, recharges and government fees do.
 import { type Locator, type Page } from '@playwright/test';
 import { downloadReceipt, goOn, open, signIn } from '../support/customer.ts';
-import { expect } from '../support/test.ts';
+import { type Bank, expect } from '../support/test.ts';
 import { words } from '../support/words.ts';
 import { select } from '../transfers/steps.ts';
 
@@ -61,5 +61,7 @@ export async function keepReceipt(page: Page) {
 
 export const byFooter = (page: Page, entry: string) =>
   go(page, page.locator('.zui-footer__items .zui-contextual-link').filter({ hasText: entry }));
+/** Every dashboard from now on has a banner that starts this flow, without the home and its resets. */
+export const advertise = (bank: Bank, keyFlow: string) => bank.next('/public/v1/banners', { times: 99, change: { keyFlow } });
 export const expectBalance = (page: Page, balance: string) =>
   expect(page.locator('ravo-dashboard-account .balance').first()).toContainText(balance);

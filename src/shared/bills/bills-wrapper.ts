@@ -4,15 +4,16 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { BoxComponent } from '@shared/display/box/box';
+import { ValueComponent } from '@shared/display/value';
 import { statusWords } from './status-words';
 
-/** The bank's short forms. Their words are English in every language. */
+/** The bank's short forms. */
 const STATUS: Readonly<Record<string, string>> = { I: 'inactive', A: 'active' };
 
 /** A bill or a beneficiary, with what can be done to it. */
 @Component({
   selector: 'ravo-bills-wrapper',
-  imports: [BoxComponent, TranslatePipe, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
+  imports: [BoxComponent, TranslatePipe, ValueComponent, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
     <ravo-box type="card">
       <div class="text" [class.link]="withLinkableText()" [zuiPress]="activable()" (click)="activable() && editAction.emit(billId())">
@@ -23,7 +24,7 @@ const STATUS: Readonly<Record<string, string>> = { I: 'inactive', A: 'active' };
           }
         }
         @for (line of lines(); track $index) {
-          <zui-text fontSize="xs" color="secondary">{{ line }}</zui-text>
+          <zui-text fontSize="xs" color="secondary"><ravo-value [text]="line" /></zui-text>
         }
       </div>
       @if (!hideInfo()) {

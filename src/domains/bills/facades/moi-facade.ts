@@ -85,6 +85,8 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
   readonly #deletion = new TransactionRoad<DeleteBill>({
     ...transactionSteps(this.#api, 'Delete'),
     holder: () => this.deleteBeneficiary,
+    // A rename goes by position, so with the old list it would hit another beneficiary.
+    confirmed: () => this.beneficiariesResponse.clear(),
     sends: 'state',
     asksCode: true,
   });

@@ -16,15 +16,12 @@ export interface ServiceRequest {
 
 /** What the form has left in the facade. */
 export function heldRequest(moi: MoiFacade, mode: MoiMode): ServiceRequest {
-  const { beneficiaryId, params } = mode === 'Payment' ? moi.paymentCalculateFeeRequest : moi.postRefundRequest;
-  return mode === 'Payment'
-    ? {
-        beneficiaryId,
-        params,
-        billerId: moi.paymentCalculateFeeRequest.billerCode,
-        serviceCode: moi.paymentCalculateFeeRequest.serviceCode,
-      }
-    : { beneficiaryId, params, billerId: moi.postRefundRequest.biller, serviceCode: moi.postRefundRequest.service };
+  if (mode === 'Payment') {
+    const { billerCode, serviceCode, beneficiaryId, params } = moi.paymentCalculateFeeRequest;
+    return { billerId: billerCode, serviceCode, beneficiaryId, params };
+  }
+  const { biller, service, beneficiaryId, params } = moi.postRefundRequest;
+  return { billerId: biller, serviceCode: service, beneficiaryId, params };
 }
 
 export const servicesOf = (biller: Biller | undefined): Service[] => biller?.services?.flatMap(({ service }) => service ?? []) ?? [];

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { BillsFacade } from '@domains/bills/facades/bills-facade';
 import { type BillDetail } from '@domains/bills/models/registered-bill';
@@ -64,9 +64,12 @@ export class SadadBillsMainComponent {
 
   protected readonly activeFlow = inject(FlowFacade);
   protected readonly form = new SadadBillsSearchForm();
-  protected readonly listOfBills = toSignal(this.#bills.billsResponse.value$);
+  protected readonly listOfBills = linkedSignal(toSignal(this.#bills.billsResponse.value$));
 
   protected search(): void {
+    // If this search fails, the bills or the "no results" of the one before must not stand as its answer.
+    this.#bills.billsResponse.clear();
+    this.listOfBills.set(undefined);
     this.#bills.loadBills({ query: this.form.query });
     this.#revealResults(this.#bills.billsResponse);
   }

@@ -42,10 +42,10 @@ export interface History<Row> {
 @Component({
   selector: 'ravo-history-section',
   imports: [
-    PageFootComponent,
     AmountItemComponent,
     BillsSearchComponent,
     NoResultsComponent,
+    PageFootComponent,
     ReceiptIconsComponent,
     TitleComponent,
     TranslatePipe,
