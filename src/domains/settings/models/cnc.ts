@@ -21,5 +21,3 @@ export class DeviceRest extends model('DeviceRest', {
   token: text,
   verified: boolean,
 }) {}
-
-export const CncChannel = { SMS: 'SMS', PUSH: 'PUSH' } as const;

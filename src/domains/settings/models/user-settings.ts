@@ -355,13 +355,6 @@ export class SMSNotificationActivationUpdate extends model('SMSNotificationActiv
   type: text,
 }) {}
 
-/** Asks for the change and says nothing else: the bank switches the service to the other status. */
-export class EmptySMSNotificationActivationUpdate extends SMSNotificationActivationUpdate {
-  override json(): Record<string, unknown> {
-    return {};
-  }
-}
-
 export const SMSNotificationActivationUpdateEnums = operationChoices;
 
 export class SMSNotificationsContactDetails extends model('SMSNotificationsContactDetails', {

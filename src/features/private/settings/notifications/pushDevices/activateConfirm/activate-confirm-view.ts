@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CncFacade } from '@domains/settings/facades/cnc-facade';
-import { CncChannel } from '@domains/settings/models/cnc';
+import { CncChannel } from '@domains/settings/models/cnc-channel';
 import { CncRegistration } from '@domains/settings/models/cnc-registration-transaction';
 import { unexpected } from '@framework/core/state/failures';
 import { asRefusal } from '@framework/core/transactions/outcome';

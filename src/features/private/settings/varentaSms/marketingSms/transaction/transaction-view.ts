@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { UserFacade } from '@domains/identity/facades/user-facade';
-import { EmptySMSNotificationActivationUpdate } from '@domains/settings/models/user-settings';
+import { EmptySMSNotificationActivationUpdate } from '@domains/settings/models/empty-sms-update';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

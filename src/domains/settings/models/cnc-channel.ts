@@ -1,0 +1,1 @@
+export const CncChannel = { SMS: 'SMS', PUSH: 'PUSH' } as const;
