@@ -98,7 +98,12 @@ test('an edit that is given up leaves nothing behind, and the last beneficiary g
   await expect(input(page, 'English Name')).toHaveValue('Priya');
   for (let pages = 2; pages > 0; pages--) await goOn(page, () => back(page));
 
-  await remove(page, 'Priya');
+  // The deletion is made for the first of two quick taps, and names that one.
+  await showSection(page);
+  const deleteButtons = button(card(page, /Priya|Arjun/), 'Delete');
+  await expect(deleteButtons).toHaveCount(2);
+  await goOn(page, () => deleteButtons.evaluateAll((both: HTMLElement[]) => both.forEach((one) => one.click())));
+  await expect(boxes(page)).toContainText('Priya');
   await confirm(page, bank);
   await bank.next(BENEFICIARIES, { method: 'GET', status: 400, body: { details: [{ code: 'sendora.transfer.noBeneficiaryRegistered' }] } });
   await goOn(page, () => press(page, 'Finish'));

@@ -11,7 +11,7 @@ import { BeneficiariesFacade, isActive } from '@domains/transfers/facades/benefi
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type BENEFICIARY_SECTION_ITEMS } from '@shell/navigation/menus';
-import { type Observable } from 'rxjs';
+import { defer, type Observable } from 'rxjs';
 
 export type SectionId = (typeof BENEFICIARY_SECTION_ITEMS)[number]['id'];
 
@@ -86,8 +86,12 @@ function sendoraSection(): Section<SendoraBeneficiary> {
     edit: open,
     explain: open,
     delete(one) {
-      facade.selectedBeneficiaryV2 = one;
-      activeFlow.sendEventAfter(facade.postSendoraBeneficiaryV2(), { name: 'beneficiaryDelete', data: 'SENDORA' });
+      // Deferred: a second tap is ignored, and must not put another name on the confirmation of the first.
+      const created = defer(() => {
+        facade.selectedBeneficiaryV2 = one;
+        return facade.postSendoraBeneficiaryV2();
+      });
+      activeFlow.sendEventAfter(created, { name: 'beneficiaryDelete', data: 'SENDORA' });
     },
   };
 }
