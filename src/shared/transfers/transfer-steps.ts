@@ -16,7 +16,7 @@ export function withFreshDraft(): () => 'main' {
 }
 
 /** Asks for the day's limit of one kind of transfer. The holder is shared, so that of another kind is dropped first. */
-export function dailyLimit(type: 'LOCAL' | 'INTERNATIONAL' | 'IPS'): Signal<Limit | null | undefined> {
+export function dailyLimit(type: 'LOCAL' | 'INTERNATIONAL' | 'IPS' | 'SENDORA'): Signal<Limit | null | undefined> {
   const limits = inject(LimitsFacade);
   limits.resetResponses();
   limits.loadPrivateLimitsByType({ params: { type } });

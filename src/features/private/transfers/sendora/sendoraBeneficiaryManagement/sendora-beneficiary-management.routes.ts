@@ -46,13 +46,13 @@ class SendoraBeneficiaryManagementAddBeneficiaryFlow extends flow(names.add_bene
       return step(this.first(), Back);
     },
   });
-  receiptProcess = on({ finish: finishWithDetails, back: finishWithDetails });
+  receiptProcess = on({ finish: finishWithDetails, confirm: finishWithDetails, back: finishWithDetails, cancel: finishWithDetails });
 }
 
 /** Confirms the deletion that `postSendoraBeneficiaryV2` has created. */
 class SendoraBeneficiaryManagementDeleteBeneficiaryFlow extends flow(names.delete_beneficiary) {
   confirmProcess = on({ confirm: step('receipt', Forward), back: finish(), cancel: finish() });
-  receiptProcess = on({ finish: finish(), back: finish() });
+  receiptProcess = on({ finish: finish(), confirm: finish(), back: finish(), cancel: finish() });
 }
 
 const form = () => import('./addSendoraBeneficiary/transaction/transaction-view');

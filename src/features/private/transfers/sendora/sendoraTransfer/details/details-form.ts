@@ -13,7 +13,7 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { hasMoneygramOption } from '@shared/sendora/moneygram-option';
-import { amountField, currencyField } from '@shared/transfers/transfer-fields';
+import { amountField, currencyField, inLanguage } from '@shared/transfers/transfer-fields';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { TEXTS } from '../transfer-texts';
 
@@ -31,7 +31,7 @@ export class SendoraTransferDetailsFormModel extends ZuiFormModel {
   readonly hasPromoCode = hasMoneygramOption() && isMoneygram(this.#draft.beneficiary?.deliveryType);
 
   readonly amountCurrency = currencyField([this.#draft.accountFrom, { currency: this.#deliveryCurrency }], this.#draft.amount);
-  /** An amount in the currency of the beneficiary before would mean another sum here. */
+  /** An earlier amount is restored only with its currency, which another beneficiary may not offer. */
   readonly amount = amountField(
     [`${TEXTS}.amount`, `${TEXTS}.amount_placeholder`],
     this.#draft.amount?.currency === this.amountCurrency.value ? this.#draft.amount : undefined,
@@ -47,8 +47,7 @@ export class SendoraTransferDetailsFormModel extends ZuiFormModel {
   });
   /** A text, because its leading zeros count. */
   readonly promoCode = new ZuiTextFieldModel({
-    label: this.#texts.stream(`${TEXTS}.promo_code`),
-    placeholder: this.#texts.stream(`${TEXTS}.promo_code_placeholder`),
+    ...inLanguage([`${TEXTS}.promo_code`, `${TEXTS}.promo_code_placeholder`]),
     defaultValue: this.hasPromoCode ? this.#draft.promoCode : null,
     validators: [ZuiValidators.onlyNumbers],
   });

@@ -1,8 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { SendoraTransfer, SendoraTransferValidateRequest } from '@domains/sendora/models/sendora';
-import { LimitsFacade } from '@domains/transfers/facades/limits-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
@@ -13,6 +11,7 @@ import { SelectComponent } from '@shared/fields/select/select';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
+import { dailyLimit } from '@shared/transfers/transfer-steps';
 import { defer, type Observable, switchMap, tap } from 'rxjs';
 import { TITLE } from '../transfer-texts';
 import { SendoraTransferDetailsFormModel } from './details-form';
@@ -37,7 +36,7 @@ import { SendoraTransferDetailsFormModel } from './details-form';
         <ravo-transfer-amount current="utilizedLimit" [amount]="form.amount" [currency]="form.amountCurrency" [limit]="limit()" />
         <ravo-select [model]="form.transferPurpose" />
         @if (form.hasPromoCode) {
-          <zui-text-field replaceArabicNumbers [model]="form.promoCode" />
+          <zui-text-field class="zui-form-field--ltr" replaceArabicNumbers [model]="form.promoCode" />
         }
         @if (!form.isInDeliveryCurrency) {
           <zui-checkbox-field [model]="form.addTransactionFee" />
@@ -61,7 +60,7 @@ export class SendoraTransferDetailsViewComponent {
 
   protected readonly title = TITLE;
   protected readonly form = new SendoraTransferDetailsFormModel();
-  protected readonly limit = toSignal(this.#loadLimit());
+  protected readonly limit = dailyLimit('SENDORA');
 
   constructor() {
     this.#sendora.loadSendoraTransfersPurposes();
@@ -87,13 +86,5 @@ export class SendoraTransferDetailsViewComponent {
       ),
       tap((created) => (this.#sendora.sendoraTransfer = created)),
     );
-  }
-
-  /** The holder may have the limit of another kind of transfer. */
-  #loadLimit() {
-    const limits = inject(LimitsFacade);
-    limits.resetResponses();
-    limits.loadPrivateLimitsByType({ params: { type: 'SENDORA' } });
-    return limits.privateLimitsByTypeResponse.value$;
   }
 }

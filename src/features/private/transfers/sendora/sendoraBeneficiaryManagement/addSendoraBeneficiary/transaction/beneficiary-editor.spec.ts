@@ -265,6 +265,12 @@ describe('a configuration', () => {
     expect([...good, ...bad].filter(passes)).toEqual(good);
   });
 
+  it('asks for no city or state that a MoneyGram pick-up has chosen from a list', async () => {
+    const { enter, shown } = await open({ answers: { [CONFIG]: { city: { required: true }, state: { required: true } } } });
+    await enter({ country: 'MEX', deliveryType: 'MONEYGRAM PICKUP', stateSelection: 'TX', city: 'Giza', agent: 'A' });
+    expect(shown()).toBe('country deliveryType stateSelection city agent currency');
+  });
+
   it('adds zeros only to a number, and only while it asks for them', async () => {
     const zeros = { [`${CONFIG} countryCode=EGY deliveryType=DDEPOSIT entityId=2`]: { accountNumber: { maxLength: 6, frontZeros: true } } };
     const { editor, enter, form } = await open({ answers: { ...zeros, [CONFIG]: [] } });
@@ -359,6 +365,16 @@ describe('MoneyGram’s own fields', () => {
     expect(bank.asked).toHaveLength(asked);
     expect(posted()).toMatchObject({ firstName: 'Aya', deliveryDetail8: 'One' });
     expect(posted()).not.toHaveProperty('deliveryDetail4');
+  });
+
+  it('leave no value in a field that the configuration shows too', async () => {
+    const bic = { [CONFIG]: { iban: {} }, [`${DYNAMIC} agent=A`]: [{ fieldName: 'WPBIC', addBeneficiaryTag: 'deliveryDetail6' }] };
+    const { enter, shown, posted } = await open({ moneygram: true, answers: bic });
+    await enter({ country: 'EGY', deliveryType: 'MONEYGRAM DDEPOSIT', iban: 'NBEGEGCX', agent: 'A' });
+    expect(posted()).toMatchObject({ deliveryDetail6: 'NBEGEGCX' });
+    await enter({ agent: 'B' });
+    expect(shown()).toContain('iban');
+    expect(Object.values(posted()!)).not.toContain('NBEGEGCX');
   });
 
   it.each([

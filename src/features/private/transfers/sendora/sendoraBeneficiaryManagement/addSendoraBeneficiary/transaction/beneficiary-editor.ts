@@ -45,8 +45,9 @@ interface Shown {
   readonly stored?: unknown;
 }
 
-/** What was last done to a field on show. */
+/** What the effect last applied to a visible field. A value that differs from this one was entered by the customer. */
 interface Applied extends Shown {
+  /** The choices down to its anchor at that time. */
   readonly anchoredAt: string;
   readonly value: unknown;
 }
@@ -57,7 +58,7 @@ const optionsOf = ({ enumerated, enumeratedValues = [] }: SendoraMGDynamicField)
 
 /**
  * Keeps a beneficiary's form in step with its look-ups. What should be on show is derived from the present choices and answers,
- * and one effect brings the fields there. Editing is the same walk: a stored value is put in where the customer hasn't been.
+ * and one effect brings the fields there. Editing works the same way: stored values go into fields that the customer hasn't changed.
  */
 export class BeneficiaryEditor {
   readonly #dates = inject(ZuiDateService);
@@ -101,7 +102,7 @@ export class BeneficiaryEditor {
     if (form.accountNumber.dirty) this.addLeadingZeros();
     const isValid = form.check();
     if (!lookUps.settled()) return void lookUps.askAgainWhatFailed();
-    if (!isValid || lookUps.isClosed) return undefined;
+    if (!isValid || lookUps.isUnavailable) return undefined;
     // A delivery type that this form doesn't know brings no payer to choose.
     if (!lookUps.payer) return void raise(unexpected(), this.#errors);
     return beneficiaryOf({
@@ -120,7 +121,7 @@ export class BeneficiaryEditor {
     });
   }
 
-  /** A MoneyGram pick-up has two: that of its type, and over it that of its agent. */
+  /** The configurations that apply. A MoneyGram pick-up has two: its delivery type's, overridden by its agent's. */
   readonly #fieldSets = computed((): readonly FieldSet[] => {
     const { lookUps } = this;
     const [country = '', deliveryType = ''] = [lookUps.chosen('country'), lookUps.chosen('deliveryType')];
@@ -164,8 +165,7 @@ export class BeneficiaryEditor {
     }
     for (const { name, field, options } of this.#dynamic()) {
       if (!name) continue;
-      const anchor = plan.get(name)?.anchor ?? 'currency';
-      plan.set(name, { anchor, validators: dynamicChecks(field), options, stored: this.#storedDynamic(field, options) });
+      plan.set(name, { anchor: 'currency', validators: dynamicChecks(field), options, stored: this.#storedDynamic(field, options) });
     }
     return plan;
   });
@@ -175,16 +175,21 @@ export class BeneficiaryEditor {
     const { lookUps } = this;
     const [branch, location] = [lookUps.branchInfo.answer(), lookUps.locationInfo.answer()];
     const agent = lookUps.agentInfo.answer() ?? lookUps.anyAgentInfo.answer();
-    const hasNoState = lookUps.isMoneygramPickup && !lookUps.isClosed && !hasStates(lookUps.chosen('country'));
+    const hasNoState = lookUps.isMoneygramPickup && !lookUps.isUnavailable && !hasStates(lookUps.chosen('country'));
     return {
-      ...{ branchName: branch?.branchName, branchAddress: branch?.branchAddress, branchCity: branch?.branchCity },
-      ...{ locationName: location?.locationName, locationAddress: location?.locationAddress, locationState: location?.locationState },
-      ...{ agentAddress: agent?.agentAddress, agentPhone: agent?.agentPhone },
+      branchName: branch?.branchName,
+      branchAddress: branch?.branchAddress,
+      branchCity: branch?.branchCity,
+      locationName: location?.locationName,
+      locationAddress: location?.locationAddress,
+      locationState: location?.locationState,
+      agentAddress: agent?.agentAddress,
+      agentPhone: agent?.agentPhone,
       state: hasNoState ? this.#texts.instant(key('not_applicable')) : undefined,
     };
   });
 
-  /** The way to the payer has to be chosen. Branch, location and currency only where something says so. */
+  /** Every choice down to the payer is required; branch, location and currency only if the form or the configuration says so. */
   #demandsOf(name: PayoutChoice, configured: readonly ZuiValidator[] | undefined): Pick<Shown, 'anchor' | 'validators'> {
     switch (name) {
       case 'country':
@@ -237,11 +242,11 @@ export class BeneficiaryEditor {
     }
 
     if (!before) {
-      // It may hold a detail.
+      // While disabled it may have shown a read-only detail, which must not become its value.
       if (field.disabled) field.clear();
       this.form.setVisible(name, true);
     }
-    // New checks make the whole form check itself again.
+    // Setting validators revalidates the whole form, so it is done only when they change.
     if (!isEqual(shown.validators, before?.validators)) field.validators = shown.validators;
     const options = shown.options ?? (settled ? NO_OPTIONS : undefined);
     const stored = this.#changed.has(name) ? undefined : shown.stored;
@@ -270,9 +275,16 @@ export class BeneficiaryEditor {
     if (!stored) return false;
     const { deliveryDetail1: payer, deliveryDetail2: office } = stored;
     const keys: Record<PayoutChoice, string | undefined> = {
-      ...{ country: stored.country, deliveryType: stored.deliveryType, stateSelection: stored.state, city: stored.city },
-      ...{ bank: payer, agent: stored.deliveryType === MONEYGRAM_PICKUP ? stored.deliveryDetail0 : payer, courier: payer },
-      ...{ branch: office, location: office, currency: stored.deliveryCurrencyCode },
+      country: stored.country,
+      deliveryType: stored.deliveryType,
+      stateSelection: stored.state,
+      city: stored.city,
+      bank: payer,
+      agent: stored.deliveryType === MONEYGRAM_PICKUP ? stored.deliveryDetail0 : payer,
+      courier: payer,
+      branch: office,
+      location: office,
+      currency: stored.deliveryCurrencyCode,
     };
     return keys[name] === (name === 'courier' ? courierId(option) : option);
   }

@@ -33,6 +33,7 @@ export function beneficiaryOf({ form, isMoneygramForm, selectedCountryIban, desc
   const isCounter = type === MONEYGRAM_PICKUP;
   // With a dynamic type `bank` is one of MoneyGram's own fields.
   const payer = isMoneygramDynamic(type) ? 'agent' : (['bank', 'agent', 'courier'] as const).find(entered);
+  // The MoneyGram form also sends the IBAN in the place of a branch or location, where there is neither.
   const isIbanTheOffice = isMoneygramForm && !form.branchVisible && !form.locationVisible && entered('country') !== 'PAK';
   const born = form.dateOfBirth.value;
 
@@ -59,7 +60,10 @@ export function beneficiaryOf({ form, isMoneygramForm, selectedCountryIban, desc
     dateOfBirth: born ? `${born.year}-${born.monthStr}-${born.dayStr}` : undefined,
     occupationDescription: describe('occupation'),
     nationalityDescription: describe('nationality'),
-    ...{ indx: stored?.indx, recipientId: stored?.recipientId, dnetType: stored?.dnetType, remitPurpose: stored?.remitPurpose },
+    indx: stored?.indx,
+    recipientId: stored?.recipientId,
+    dnetType: stored?.dnetType,
+    remitPurpose: stored?.remitPurpose,
   });
   for (const [field, value] of dynamic) {
     const tag = tagOf(field);

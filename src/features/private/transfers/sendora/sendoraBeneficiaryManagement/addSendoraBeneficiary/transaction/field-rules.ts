@@ -43,8 +43,13 @@ const lengths = (most: number | undefined, least: number | undefined) => [
 type Checks = Readonly<Partial<Record<FieldName, readonly ZuiValidator[]>>>;
 
 const COMMON_ADDITIONS: Checks = {
-  ...{ state: [alphaOnlyRegexPattern], remiterRelation: [alphaOnlyRegexPattern], placeOfBirth: [alphaOnlyRegexPattern] },
-  ...{ iban: [alphaNumeric], postalCode: [alphaNumeric], phone: [onlyNumbers], email: [email] },
+  state: [alphaOnlyRegexPattern],
+  remiterRelation: [alphaOnlyRegexPattern],
+  placeOfBirth: [alphaOnlyRegexPattern],
+  iban: [alphaNumeric],
+  postalCode: [alphaNumeric],
+  phone: [onlyNumbers],
+  email: [email],
 };
 /** What each form checks on top of a configuration's own rules. */
 const STANDARD_ADDITIONS: Checks = {
@@ -71,7 +76,7 @@ export interface Situation {
 export interface FieldSet {
   /** The fields that it shows. */
   readonly shown: Checks;
-  /** For a currency that its list shows. */
+  /** The checks of the currency where the set doesn't show it, and it appears with its list. */
   readonly currency?: readonly ZuiValidator[];
   /** The account number is filled with leading zeros up to this length. */
   readonly zerosTo?: number;
@@ -94,22 +99,31 @@ function defaultSet({ country, deliveryType: type, isMoneygramForm }: Situation)
   const shown: Checks = {
     ...(hasAccount && { accountNumber: [required, onlyNumbers, maxLength(32)], iban: [minLength(15)] }),
     ...(!isMoneygram(type) && { currency: [required], cityTextField: letters, state: letters }),
-    ...{ firstName: name, middleName: isMoneygramForm ? [required] : [required, alphaOnlyWithDotHyphenRegexPattern], lastName: name },
+    firstName: name,
+    middleName: isMoneygramForm ? [required] : [required, alphaOnlyWithDotHyphenRegexPattern],
+    lastName: name,
     ...(hasFourthName(country) && { fourthName: name }),
-    ...{ email: [email], postalCode: [required, onlyNumbers], phone: [required, phoneNumber], placeOfBirth: letters },
-    ...{ dateOfBirth: [required], occupation: [required], nationality: [required] },
-    ...{ address1: name, address2: name, remiterRelation: letters },
+    email: [email],
+    postalCode: [required, onlyNumbers],
+    phone: [required, phoneNumber],
+    placeOfBirth: letters,
+    dateOfBirth: [required],
+    occupation: [required],
+    nationality: [required],
+    address1: name,
+    address2: name,
+    remiterRelation: letters,
   };
   return { shown, ...(!isMoneygramForm && { currency: [required] }) };
 }
 
 /** The field that a configuration's key is about, if the customer fills it in and the beneficiary keeps it. */
 function fieldOf(configured: string, { country, deliveryType: type }: Situation): FieldName | undefined {
+  // A MoneyGram pick-up sends the city, and in North America the state, that was chosen from a list: a typed one would be dropped.
+  if (type === MONEYGRAM_PICKUP && (configured === 'city' || (configured === 'state' && hasStates(country)))) return undefined;
   if (configured === 'city') return 'cityTextField';
   if (configured === 'branch') return isDeposit(type) ? 'branch' : isPickup(type) ? 'location' : undefined;
   if (configured === 'location') return isPickup(type) ? 'location' : undefined;
-  // There the state has been chosen from a list already.
-  if (configured === 'state' && type === MONEYGRAM_PICKUP && hasStates(country)) return undefined;
   return configured === 'currency' || isPersonal(configured) ? configured : undefined;
 }
 

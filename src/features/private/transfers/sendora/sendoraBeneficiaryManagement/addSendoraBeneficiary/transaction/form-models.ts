@@ -103,11 +103,13 @@ export type PersonalName = keyof typeof PERSONAL_FIELDS;
 export type FieldName = keyof typeof PAYOUT_FIELDS | keyof typeof MONEYGRAM_FIELDS | PersonalName;
 export const isPersonal = (name: string): name is PersonalName => Object.hasOwn(PERSONAL_FIELDS, name);
 
+type Table = Readonly<Record<string, () => ZuiFieldModel>>;
+
 /** Every field that can ever be shown. A field is shown while it is enabled, and hiding empties it. */
 class FieldsWithFlags extends ZuiFormModel {
   readonly fields = new Map<FieldName, ZuiFieldModel<unknown>>();
 
-  constructor(table: Readonly<Record<string, () => ZuiFieldModel>>) {
+  constructor(table: Table) {
     super();
     for (const [name, make] of Object.entries(table) as [FieldName, () => ZuiFieldModel][]) {
       const field = make();
@@ -130,7 +132,6 @@ class FieldsWithFlags extends ZuiFormModel {
   }
 }
 
-type Table = Readonly<Record<string, () => ZuiFieldModel>>;
 type Members<T extends Table> = { readonly [N in keyof T]: ReturnType<T[N]> } & { [N in keyof T & string as `${N}Visible`]: boolean };
 
 const formWith = <T extends Table>(table: T) =>

@@ -47,7 +47,7 @@ export class PayoutLookUps {
     private readonly isMoneygramForm: boolean,
   ) {}
 
-  /** Nothing while it hasn't arrived. */
+  /** The options of each selection; undefined until they have arrived. */
   readonly lists: Readonly<Record<ChoiceName, Signal<readonly Choice[] | undefined>>> = mapValues(
     {
       country: () => this.#initialData.answer()?.countries,
@@ -83,7 +83,7 @@ export class PayoutLookUps {
   }
 
   /** No beneficiary in Pakistan can be added or changed for cash or a deposit. */
-  get isClosed(): boolean {
+  get isUnavailable(): boolean {
     const type = this.chosen('deliveryType');
     return this.chosen('country') === 'PAK' && (isPickup(type) || isDeposit(type) || type === MONEYGRAM_PICKUP);
   }
@@ -96,7 +96,7 @@ export class PayoutLookUps {
   /** Country and delivery type, once both are chosen and the type is of the given kind. */
   #way(isOfKind: (type: string) => boolean = () => true) {
     const [country, deliveryType] = [this.chosen('country'), this.chosen('deliveryType')];
-    return country && deliveryType && !this.isClosed && isOfKind(deliveryType) ? { country, deliveryType } : undefined;
+    return country && deliveryType && !this.isUnavailable && isOfKind(deliveryType) ? { country, deliveryType } : undefined;
   }
 
   /** The same with the payer, once its configuration has arrived. */
@@ -110,17 +110,18 @@ export class PayoutLookUps {
     return deliveryDetail2 && { ...this.#way(), deliveryDetail1: this.payer, deliveryDetail2 };
   }
 
+  /** A MoneyGram pick-up agent with its city and state. */
   #atCounter() {
     const query = this.#atPayer(() => this.isMoneygramPickup);
     return query && { ...query, city: this.chosen('city'), state: this.chosen('stateSelection') };
   }
 
-  /** MoneyGram's types are asked about their agent as soon as their own configuration is there. */
+  /** For MoneyGram's types the agent look-ups are first sent without an agent, once the type's configuration has arrived. */
   #withoutAgent() {
     return !!this.typeConfiguration.answer() && !this.chosen('agent') && this.#way();
   }
 
-  /** Wrapped, because no configuration is an answer too. */
+  /** Wrapped in an object, so that an empty answer, which means the default fields, still counts as answered. */
   readonly #configuration = ({ country, deliveryType, payer }: { country: string; deliveryType: string; payer?: string }) => {
     const [entityId, branchId] = isCourier(deliveryType) ? (payer?.split('-') ?? []) : [payer];
     const query = { countryCode: country, deliveryType, entityId, branchId };
@@ -249,11 +250,24 @@ export class PayoutLookUps {
   );
 
   readonly #currencyLists = [this.#currenciesOfBank, this.#currenciesOfPickup, this.#currenciesOfCourier, this.#currenciesOfAgent];
-  /** The others only bring details to read. */
+  /** Proceed waits for these. The other look-ups only bring read-only details. */
   readonly #bringingFields = [
-    ...[this.#initialData, this.#deliveryTypes, this.typeConfiguration, this.payerConfiguration, this.dynamicFields],
-    ...[this.#banks, this.#bankInfo, this.#branches, this.#agents, this.#pickupInfo, this.#locations, this.#couriers],
-    ...[this.#states, this.#cities, this.#agentsOfCity, ...this.#currencyLists],
+    this.#initialData,
+    this.#deliveryTypes,
+    this.typeConfiguration,
+    this.payerConfiguration,
+    this.dynamicFields,
+    this.#banks,
+    this.#bankInfo,
+    this.#branches,
+    this.#agents,
+    this.#pickupInfo,
+    this.#locations,
+    this.#couriers,
+    this.#states,
+    this.#cities,
+    this.#agentsOfCity,
+    ...this.#currencyLists,
   ];
 
   /** No look-up that brings a field is open or has failed. */

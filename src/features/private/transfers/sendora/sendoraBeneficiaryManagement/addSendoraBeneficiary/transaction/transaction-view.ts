@@ -1,4 +1,4 @@
-import { afterNextRender, Component, computed, DestroyRef, effect, ElementRef, inject, Injector, untracked } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, untracked } from '@angular/core';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -24,18 +24,18 @@ import { formTitle, key } from '../../beneficiary-texts';
 import { BeneficiaryEditor } from './beneficiary-editor';
 import { type FieldName, isPersonal, SendoraBeneficiaryFormModel, SendoraBeneficiaryMgFormModel } from './form-models';
 
-/** With a dynamic type these are MoneyGram's fields, and stand among its others. */
+/** For a MoneyGram deposit or courier these are dynamic fields, and move down among the other dynamic fields. */
 const MOVED: readonly (readonly [name: FieldName, before: FieldName])[] = [
   ['bank', 'bankName'],
   ['branch', 'bankId'],
   ['branchName', 'bankId'],
 ];
 
+const LEFT_TO_RIGHT: readonly FieldName[] = ['accountNumber', 'bankCodeText', 'email', 'mobile', 'phone'];
+
 /** The form of a new or a stored beneficiary. Its fields come and go with the customer's choices. */
 abstract class BeneficiaryFormView {
   readonly #activeFlow = inject(FlowFacade);
-  readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  readonly #injector = inject(Injector);
   readonly #sendora = inject(SendoraFacade);
 
   protected readonly title = formTitle(this.#sendora.beneficiaryEditMode);
@@ -59,20 +59,17 @@ abstract class BeneficiaryFormView {
     sendora.beneficiaryEditFromConfirmInAddMode = false;
     sendora.addbenFieldsDynamicFieldsResponse.clear();
     this.editor = new BeneficiaryEditor(form, hasStored ? sendora.selectedBeneficiary : null);
-    this.#tellWhenClosed();
+    this.#tellWhenUnavailable();
     inject(DestroyRef).onDestroy(() => sendora.resetSendoraBeneficiaryManagementResponses());
   }
 
   protected readonly isSelection = (field: ZuiFieldModel) => field instanceof ZuiAutocompleteModel;
   protected readonly isText = (field: ZuiFieldModel) => field instanceof ZuiTextFieldModel;
+  protected readonly isLeftToRight = (field: ZuiFieldModel) => LEFT_TO_RIGHT.some((name) => this.form.fields.get(name) === field);
 
   protected proceed(): void {
     const beneficiary = this.editor.take();
-    if (beneficiary) return this.#activeFlow.sendEventAfter(this.#post(beneficiary), { name: 'confirm' });
-    // Proceed stays in view, while the field that says what is wrong may be far above it.
-    afterNextRender(() => this.#host.querySelector('[aria-invalid=true]')?.scrollIntoView({ block: 'center' }), {
-      injector: this.#injector,
-    });
+    if (beneficiary) this.#activeFlow.sendEventAfter(this.#post(beneficiary), { name: 'confirm' });
   }
 
   #post(beneficiary: SendoraBeneficiary) {
@@ -83,12 +80,12 @@ abstract class BeneficiaryFormView {
     }).pipe(tap((created) => (sendora.currentTransaction = created)));
   }
 
-  #tellWhenClosed(): void {
+  #tellWhenUnavailable(): void {
     const banners = inject(BackdropNotificationService);
     const texts = inject(TranslateService);
     // Reads country and delivery type, so it runs with each choice of them.
     effect(() => {
-      if (this.editor.lookUps.isClosed)
+      if (this.editor.lookUps.isUnavailable)
         untracked(() => banners.danger({ title: texts.instant(key('error.countryAndDelivery')), level: ZuiNotificationLevel.Long }));
     });
   }
