@@ -1,4 +1,4 @@
-import { type Observable } from 'rxjs';
+import { catchError, map, type Observable, of, type OperatorFunction } from 'rxjs';
 import { ownFailure } from '@framework/core/state/failures';
 
 /** What a record says about how far its transaction has come. */
@@ -56,4 +56,21 @@ export function isAnswerLost(failure: unknown): boolean {
   if (!(failure instanceof Object) || refusals.has(failure)) return false;
   const { status = -1 } = failure as { status?: number };
   return hasTimedOut(failure) || status === 0 || status === 200 || status >= 500;
+}
+
+/**
+ * For a change that is no transaction. If its answer is lost, `lookUp` reads the bank's data and answers what was changed, or
+ * nothing. The failure stands if the change isn't found there, or if the reading fails too.
+ */
+export function lookedUpIfLost<T, F>(lookUp: () => Observable<F | undefined>): OperatorFunction<T, T | F> {
+  return catchError((failure: unknown) => {
+    if (!isAnswerLost(failure)) throw failure;
+    return lookUp().pipe(
+      catchError(() => of(undefined)),
+      map((found) => {
+        if (found === undefined) throw failure;
+        return found;
+      }),
+    );
+  });
 }

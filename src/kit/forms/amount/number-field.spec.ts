@@ -91,6 +91,11 @@ describe('zui-number-field', () => {
     input.setSelectionRange(1, 1);
     type('.');
     expect([input.value, input.selectionStart, model.value]).toEqual(['95', 1, 95]);
+    input.setSelectionRange(2, 2);
+    type('.');
+    input.value = '150';
+    fire('input');
+    expect(model.value).toBe(150);
   });
 
   it('refuses to leave the limits where it is strict', () => {

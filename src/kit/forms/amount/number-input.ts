@@ -109,7 +109,8 @@ export class ZuiNumberFieldDirective {
     const hasVainSeparator = !decimals && clean(value, 1).includes('.');
     // Alone it takes nothing away from what stands behind it.
     const text = hasVainSeparator && added === 1 ? (this.#draft() ?? '') : clean(value);
-    const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt;
+    // A longer amount that is pasted over the whole text adds no digits to it.
+    const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt && value.startsWith(before.slice(0, caret - added));
     if (isIgnored || (this.strictInput() && this.#leavesLimits(text))) return this.#show(before, caret - added);
 
     this.#show(this.#localize(text), place);
