@@ -78,7 +78,9 @@ export class ZuiNumberFieldDirective {
     const { value, selectionStart, selectionEnd } = this.#element;
     if (text === value) return;
     this.#element.value = text;
-    if (value && selectionStart === 0 && selectionEnd === value.length) this.#element.select();
+    // Not on the way out: selecting would take the focus back.
+    const hasFocus = this.#draft() !== undefined;
+    if (hasFocus && value && selectionStart === 0 && selectionEnd === value.length) this.#element.select();
   }
 
   protected enter(): void {
