@@ -19,6 +19,10 @@ import { TitleComponent } from '../display/title';
       > :not(.margin-bottom-title-05) {
         margin-block: 0 var(--zui-space-2);
       }
+
+      > :not(.margin-bottom-title-05) + :is(zui-text-field, zui-number-field) {
+        margin-block-start: var(--zui-space-4);
+      }
     }
   `,
   encapsulation: ViewEncapsulation.None,
