@@ -105,6 +105,12 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await row(page, HOME).waitFor();
   await page.locator('#proceed').click();
   await expect(errors(page)).toHaveText('Bills are required');
+  // An amount gets its thousands separator back as it is left, and must not take the focus back with it.
+  await amountOf(page, REJECTED).click();
+  await expect(amountOf(page, REJECTED)).toHaveValue('1250.00');
+  await amountOf(page, PAID).click();
+  await expect(amountOf(page, REJECTED)).toHaveValue('1,250.00');
+  await expect(amountOf(page, PAID)).toBeFocused();
   await tick(page, PAID);
   await expect(errors(page)).toHaveText('Value must be greater than 0');
 

@@ -16,13 +16,14 @@ import {
   row,
   SALARY,
   select,
+  selects,
   start,
   tick,
 } from './steps.ts';
 
 const ENTRY = 'Mobile Recharge';
 const MOBILES = `${BILLS}/mobility`;
-const [MOTHER, BARRED, SARA, ROUTER] = ['0551234567', '0559999999', '0561112233', '0591234000'];
+const [MOTHER, BARRED, SARA, ROUTER, MARIA] = ['0551234567', '0559999999', '0561112233', '0591234000', '0577000111'];
 const [RECHARGE, DELETE, ADD] = ['#sadadRechargeMobile', '#sadadDeleteMobile', '#sadadAddMobile'];
 
 inBothLanguages(() => {
@@ -81,6 +82,8 @@ test('a typed amount has its limits, and nothing of another operator stays', asy
   await start(page, ENTRY, 'zaid.free');
   await page.locator(RECHARGE).click();
   await expect(errors(page)).toHaveText(['Select biller are required', 'Bills are required']);
+  await chooseOperator(page, 'LEBARA');
+  await select(row(page, MARIA), '120.00');
   await chooseOperator(page, 'ZAIN');
   await amountOf(page, ROUTER).fill('10');
 
@@ -121,4 +124,20 @@ test('a typed amount has its limits, and nothing of another operator stays', asy
   expect((await bank.received()).findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({ state: 'SUCCESS', timestamp: '' });
   await goOn(page, () => back(page));
   await expect(page).toHaveURL(/dashboard/);
+});
+
+test('the late answers for one operator don’t count for the next', async ({ page }) => {
+  const slow = Promise.withResolvers<void>();
+  await page.route('**/mobility/*type=ZAIN', (route) => slow.promise.then(() => route.continue()));
+  await start(page, ENTRY);
+  await chooseOperator(page, 'ZAIN');
+  // Past the loader, which takes the taps meanwhile.
+  await selects(page).locator('.zui-form-field__data').dispatchEvent('click');
+  await page.locator('ravo-choice-row').filter({ hasText: 'MOBILY' }).locator('*').first().dispatchEvent('click');
+  await row(page, SARA).waitFor();
+  slow.resolve();
+  await tick(page, SARA);
+  await expect(row(page, ROUTER)).toHaveCount(0);
+  await go(page, ADD);
+  await expect(page.locator('zui-text-field input:disabled')).toHaveValue('MOBILY');
 });
