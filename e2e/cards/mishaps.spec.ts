@@ -84,6 +84,9 @@ test.describe('a customer with cards', () => {
     await press(page, 'Proceed');
     await expect(errors(page)).toHaveText(['Required']);
 
+    await chooseCard(page, 'Old card');
+    await expect(page.locator('.zui-radio').first()).toContainText('310.00');
+
     // This card is in credit, and has no statement to pay.
     await chooseCard(page, 'Online');
     await expect(page.locator('.zui-radio').first()).toContainText('0.00');
@@ -134,6 +137,8 @@ test.describe('a customer with cards', () => {
     await chooseCard(page, 'Online');
     await expectNotice(page, /Not now/);
     await expect(rows(page)).toHaveCount(0);
+    await chooseCard(page, 'Online');
+    await expect(rows(page).or(page.locator('ravo-no-results')).first()).toBeVisible();
     await chooseCard(page, 'Everyday');
 
     await tap(page, rows(page).filter({ hasText: 'Cedar Furniture' }).first());
@@ -266,7 +271,7 @@ test.describe('a first applicant', () => {
     expect(await lastSent(bank, 'applications')).toEqual(first);
   });
 
-  for (const way of ['Back', 'Finish']) {
+  for (const way of ['Back', 'Cancel', 'Finish']) {
     test(`is declined and offered a prepaid card, from which ${way} leads on`, async ({ page, bank }) => {
       await apply(page, '20000');
       await consent(page);
@@ -276,13 +281,13 @@ test.describe('a first applicant', () => {
       await goOn(page, () => press(page, 'Apply for Prepaid Card'));
       await expectNotice(page, /name is too long/);
       await settled(page);
-      if (way === 'Back') {
-        await back(page);
+      if (way !== 'Back') await proceed(page);
+      if (way !== 'Finish') {
+        await (way === 'Back' ? back(page) : press(page, 'Cancel'));
         await expect(page).toHaveURL(/applyTrackCreditCard-financial/);
         await back(page);
         await expect(page).toHaveURL(/Home-main/);
       } else {
-        await proceed(page);
         await confirm(page, bank);
         await press(page, 'Finish');
         await expect(page).toHaveURL(/dashboard-dashboard/);

@@ -86,6 +86,11 @@ inBothLanguages((language) => {
     expect(await downloadReceipt(page)).toContain('Oasis Electronics');
     await finish(page);
 
+    await tap(page, page.locator('ravo-dashboard-account:not([inert])').first().getByRole('button').first());
+    await expect(page.locator('zui-list')).toContainText(/1,200\.50.*6,150\.40/s);
+    await goOn(page, () => back(page));
+    await open(page, 'private.dashboard.credit_cards');
+
     await openCards(page, 'details');
     await expect(tile(page, EVERYDAY)).toContainText('3,557.10');
     await expect(rows(page).nth(2)).toContainText('-6,150.40');

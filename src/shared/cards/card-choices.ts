@@ -45,7 +45,7 @@ export function rememberChoices(card: ChoiceField<Card>, account: ChoiceField<Ac
   account.valueChange$.pipe(filter(Boolean)).subscribe((chosen) => (cards.selectedAccount = chosen));
 }
 
-/** Loads the credit cards, and follows one of the facade's lists of them. The cards that were held are never shown: a limit may have changed. */
+/** Loads the credit cards, and follows one of the facade's lists of them. The list held before is cleared first. */
 export function creditCardsOf<T>(list: Observable<T>): Signal<T | undefined> {
   inject(CreditCardsFacade).loadCreditCards();
   return toSignal(list);

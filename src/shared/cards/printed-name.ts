@@ -34,12 +34,15 @@ export class PrintedNameComponent {
   protected readonly namePrintedOnCard = new ZuiTextFieldModel({ disabled: true });
 
   constructor() {
-    const [cards, texts, notices] = [inject(CreditCardsFacade), inject(TranslateService), inject(CardNotices)];
+    const cards = inject(CreditCardsFacade);
+    const texts = inject(TranslateService);
+    const notices = inject(CardNotices);
     const names = toSignal(cards.embossedNameResponse.value$);
     let hasWarned = false;
 
     effect(() => {
-      const [field, noMiddleName] = [this.embossed(), texts.instant(`${this.texts()}.no_middle_name`)];
+      const field = this.embossed();
+      const noMiddleName = texts.instant(`${this.texts()}.no_middle_name`);
       if (!names()) return;
       untracked(() => {
         field.setData(cards.embossedData.map(({ text, value }) => ({ value, text: text || noMiddleName })));
@@ -49,7 +52,8 @@ export class PrintedNameComponent {
       });
     });
     effect(() => {
-      const [label, value] = [texts.instant(`${this.texts()}.name_printed_on_card`), printedName(names(), this.embossed().value)];
+      const label = texts.instant(`${this.texts()}.name_printed_on_card`);
+      const value = printedName(names(), this.embossed().value);
       untracked(() => Object.assign(this.namePrintedOnCard, { label, value }));
     });
   }

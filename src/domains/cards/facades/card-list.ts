@@ -76,7 +76,7 @@ export abstract class CardList extends facade('CreditCardsFacade', CreditCardsFa
     for (const key of name ? [name] : (Object.keys(this.state) as (keyof CreditCardsFacadeState)[])) this.resetResponse(key);
   }
 
-  /** Who subscribes follows the holder of that moment: a `reset` makes new ones. */
+  /** Deferred, because a `reset` replaces the holder. */
   #follows(keeps: (card: Card) => boolean): Observable<Card[]> {
     return defer(() => this.cards.value$).pipe(map((cards) => cards?.filter(keeps) ?? []));
   }

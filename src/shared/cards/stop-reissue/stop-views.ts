@@ -96,7 +96,7 @@ export class StopConfirmViewComponent {
 })
 export class StopSummaryViewComponent {
   protected readonly cards = inject<StopReissueCards>(StopReissueCards);
-  /** The bank's own says that it is stopped; the one that was chosen still says that it is active. */
+  /** The card in the answer has the new status; the selected one still reads as active. */
   protected readonly card = factsOf(this.cards.stop?.card).number ? this.cards.stop?.card : this.cards.card;
   protected readonly note: Note = { lines: [this.cards.text('stop_success_message')] };
   protected readonly boxes = stopBoxes(this.cards, this.cards.stop?.reason);

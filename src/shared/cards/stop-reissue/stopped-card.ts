@@ -4,7 +4,7 @@ import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic
 import { DebitCardComponent } from '@shared/tiles/debit-card';
 import { type AnyCard, factsOf } from './stop-reissue-cards';
 
-/** The card that is stopped. Who allows it offers to choose another one. */
+/** The card that is stopped, with an Edit link where the flow has one. */
 @Component({
   selector: 'ravo-stopped-card',
   imports: [DebitCardComponent, GenericWrapperComponent, TranslatePipe],

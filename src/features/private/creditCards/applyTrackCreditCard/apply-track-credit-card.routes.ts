@@ -36,7 +36,7 @@ class CcApplyTrackCreditCardFlow extends flow(CreditCardFlowNames.apply_track_cr
   confirmProcess = on({ back: step('details', Back), summary: step('summary', Forward), finish: finish() }, stepNamed(Back));
   summaryProcess = on({ back: finish(), finish: toDashboard });
 
-  /** The prepaid flow, which the form starts, resets the facade right after this. Without the applicant's details the form is of no use. */
+  /** The form starts the prepaid flow, whose end resets the facade right after this call. The form would come back without its data. */
   override resume(): FlowAnswer {
     return this.step === 'details' ? { name: 'main', data: {}, transition: Back } : FLOW_ALLOWED;
   }

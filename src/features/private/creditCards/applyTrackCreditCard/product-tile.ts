@@ -11,7 +11,7 @@ import { TileComponent } from '@shared/display/tile';
     <ravo-tile [isPressable]="isPressable()" [hasArrow]="isPressable()">
       <div class="product">
         <img [src]="image()" [alt]="'private.credit_cards.apply_track_card.card_image_not_found' | translate" aria-hidden="true" />
-        <div>
+        <div class="name">
           <ng-content />
           <zui-text fontSize="l" weight="medium">{{ name() }}</zui-text>
         </div>
@@ -24,14 +24,19 @@ import { TileComponent } from '@shared/display/tile';
     }
 
     .product {
-      display: grid;
-      grid-template-columns: 42% minmax(0, 1fr);
+      display: flex;
+      flex-wrap: wrap;
       align-items: center;
       gap: var(--zui-space-4);
     }
 
+    /* With large text the name stands below the picture. */
+    .name {
+      flex: 1 1 6rem;
+    }
+
     img {
-      inline-size: 100%;
+      inline-size: 42%;
       border-radius: var(--zui-space-2);
     }
   `,

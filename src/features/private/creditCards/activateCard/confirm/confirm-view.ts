@@ -32,7 +32,7 @@ export class ActivateCardConfirmViewComponent {
     transaction: this.#activation,
     send: (activation, state) => this.#cards.patchActivationsById(state, activation),
     done: ({ card }) => {
-      // The list is from before the activation, and says so.
+      // The list was loaded before the activation, so its status is out of date.
       const listed = this.#card();
       this.#cards.selectedCard = listed && copyOf(listed, { statusDescription: card?.statusDescription });
       return 'summary';
@@ -40,7 +40,8 @@ export class ActivateCardConfirmViewComponent {
     exits: { back: { cancels: 'first', event: 'back' }, cancel: { cancels: 'first', event: 'back' } },
   });
   protected readonly boxes = computed((): readonly RecordBox<'back'>[] => {
-    const [card, { expMonth = '', expYear = '' }] = [this.#card(), this.#activation ?? new CardActivate()];
+    const card = this.#card();
+    const { expMonth = '', expYear = '' } = this.#activation ?? new CardActivate();
     return [
       ...(card ? [{ title: 'private.credit_cards.activate.card', step: 'back', card } as const] : []),
       { title: 'common.details', step: 'back', rows: [['private.credit_cards.activate.expiry_date', `${expMonth}/${expYear}`]] },

@@ -87,7 +87,8 @@ export class CcApplyTrackCardDetailsFormModel extends ZuiFormModel {
 
   /** Keeps the values for a return to the form, and makes the application of them. */
   submit(): CardApplication {
-    const [applicant, product] = [this.#applicant, this.#cards.imageCard];
+    const applicant = this.#applicant;
+    const product = this.#cards.imageCard;
     const occupation = this.occupations.findSelected(this.#common.occupationsResponse.value);
     const education = this.educationLevel.findSelected(this.#common.educationLevelResponse.value);
     const saved: SavedApplication = {

@@ -31,7 +31,8 @@ export class CcApplyTrackCardSelectAccountViewComponent {
   readonly #payroll = toSignal(this.#cards.payrollAccountResponse.valueNotNull$);
 
   protected readonly accounts = computed(() => {
-    const [listed, payroll] = [this.#listed(), this.#payroll()?.accountId?.number];
+    const listed = this.#listed();
+    const payroll = this.#payroll()?.accountId?.number;
     return listed && partition(listed, ({ number }) => !!payroll && number === payroll).flat();
   });
 

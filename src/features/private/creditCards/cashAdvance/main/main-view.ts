@@ -79,7 +79,8 @@ export class CashAdvanceMainViewComponent {
   protected readonly form = new CashAdvanceForm();
 
   constructor() {
-    const [notices, texts] = [inject(CardNotices), inject(TranslateService)];
+    const notices = inject(CardNotices);
+    const texts = inject(TranslateService);
     const { card, account, amount } = this.form;
     amount.value = this.#cards.previousCardCashAdvanceResponse?.amount?.value;
     rememberChoices(card, account);

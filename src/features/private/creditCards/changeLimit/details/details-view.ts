@@ -69,7 +69,8 @@ export class ChangeLimitDetailsViewComponent {
   ];
 
   protected proceed(): void {
-    const [card, limit] = [this.#card, this.newLimit.value];
+    const card = this.#card;
+    const limit = this.newLimit.value;
     this.newLimit.showErrorsInView();
     if (this.proceedDisabled() || !this.newLimit.getValid() || !card || limit === undefined) return;
     const refusal = limitRefusal(limit, this.#range, card);

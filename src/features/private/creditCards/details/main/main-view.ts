@@ -70,7 +70,7 @@ export class CcDetailsMainViewComponent {
   readonly #destroyRef = inject(DestroyRef);
   #picker?: ZuiHubRef;
   #loading?: Subscription;
-  /** The payment method that the bank is asked for. */
+  /** The new payment method, while its request is under way. */
   #askedMethod?: string;
 
   protected readonly form = new CcDetailsForm();
@@ -178,8 +178,11 @@ export class CcDetailsMainViewComponent {
         next: (detail) => {
           if (this.shown()?.card === before.card) this.#show({ ...before, detail });
           if (detail.paymentMethod === before.detail.paymentMethod) return;
-          const [title, description] = [this.#texts.instant(`${TEXTS}.success`), this.#texts.instant(`${TEXTS}.payment_method_changed`)];
-          this.#notifications.success({ title, description, level: ZuiNotificationLevel.Normal });
+          this.#notifications.success({
+            title: this.#texts.instant(`${TEXTS}.success`),
+            description: this.#texts.instant(`${TEXTS}.payment_method_changed`),
+            level: ZuiNotificationLevel.Normal,
+          });
         },
         error: (failure) => raise(failure, this.#errors),
       });

@@ -24,10 +24,8 @@ const admitsProgram = ({ flagInstallmentProgram: flag }: Purchase) => !!flag && 
 
 /** Only what the purchase has. */
 function rowsOf(purchase: Purchase): BoxRows {
-  const [description, amount] = [
-    [`${TEXTS}.description`, purchase.description],
-    [`${TEXTS}.transaction_amount`, purchase.transactionAmount],
-  ] as const;
+  const description: BoxRow = [`${TEXTS}.description`, purchase.description];
+  const amount: BoxRow = [`${TEXTS}.transaction_amount`, purchase.transactionAmount];
   const rows: readonly BoxRow[] = admitsProgram(purchase)
     ? [
         description,
@@ -94,7 +92,8 @@ export class InstallmentOptionsDetailsViewComponent {
   }
 
   protected proceed(): void {
-    const [request, selectedInstallmentOption] = [this.#cards.cardTransactionInstallment, this.options.value];
+    const request = this.#cards.cardTransactionInstallment;
+    const selectedInstallmentOption = this.options.value;
     this.options.showErrorsInView();
     if (!request || selectedInstallmentOption === null) return;
     this.#activeFlow.sendEventAfter(this.#cards.createInstallmentPrograms(copyOf(request, { selectedInstallmentOption })), {

@@ -91,6 +91,11 @@ export class InstallmentOptionsMainViewComponent {
 
   constructor() {
     const notices = inject(CardNotices);
+    // Choosing the same card again retries a list that failed.
+    this.card.valueChange$.subscribe(() => {
+      this.eligible.ask();
+      this.under.ask();
+    });
     this.#cards.loadCreditCards();
     this.#cards.activeCards$.pipe(takeUntilDestroyed()).subscribe((cards) => {
       if (cards.length) return offer(this.card, cards);

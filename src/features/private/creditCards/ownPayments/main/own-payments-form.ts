@@ -72,7 +72,11 @@ export class OwnPaymentsForm extends ZuiFormModel {
   constructor() {
     super();
     this.init();
-    this.card.valueChange$.subscribe(() => (this.details.value = null));
+    this.card.valueChange$.subscribe(() => {
+      this.details.value = null;
+      // Choosing the same card again retries a detail that failed.
+      this.#detail.ask();
+    });
     this.details.valueChange$.subscribe((type) => (this.detailsOther.validators = type === OTHER ? POSITIVE_AMOUNT : []));
   }
 
@@ -89,10 +93,11 @@ export class OwnPaymentsForm extends ZuiFormModel {
 
   /** Of a form that has passed its check. */
   payment(): CardOwnPayment {
-    const [account, card, details] = [this.account.value, this.card.value, this.details.value];
+    const card = this.card.value;
+    const details = this.details.value;
     const holderName = this.#detail.answer()?.cardDetail?.holderName ?? card?.holderName;
     return new CardOwnPayment({
-      accountFrom: account ?? undefined,
+      accountFrom: this.account.value ?? undefined,
       card: card ? copyOf(card, { holderName }) : undefined,
       paymentType: details ?? undefined,
       amount: details === OTHER ? createAmount(String(this.detailsOther.value)) : this.#enabled(details)?.amount,
