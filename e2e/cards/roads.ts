@@ -3,7 +3,7 @@ import { type Locator, type Page } from '@playwright/test';
 import { NEW_CARD } from '../../bank/domains/cards/credit-cards.ts';
 import { field, goOn, open, press } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
-import { words } from '../support/words.ts';
+import { someWords, words } from '../support/words.ts';
 
 export const CARDS = '/private/v1/cards';
 /** The last digits of the cards that are no customer's own number. */
@@ -219,6 +219,7 @@ export const roads = {
     async walk(page, look = unseen) {
       await debitLists(page);
       await expect(page.locator('ravo-stop-debit-card')).toHaveCount(3);
+      await expect(tile(page, '7202')).toContainText(someWords('private.accounts.debit_card.account_balance'));
       await look('cards-debit-lists');
       await tap(page, tile(page, '7202'));
       await radio(page, 1).check();

@@ -11,6 +11,8 @@ export interface CardFacts {
   readonly status?: string;
   readonly number?: string;
   readonly amount?: Amount;
+  /** Words in place of the amount. */
+  readonly amountText?: string;
   readonly kind?: string;
   readonly secondAmount?: Amount;
 }
@@ -27,7 +29,11 @@ export interface CardFacts {
         }
       </div>
       <zui-text slot="tertiary-content" fontSize="xs"><ravo-value [text]="facts().number" /></zui-text>
-      <ravo-amount-item slot="right-content" weight="bold" [amount]="facts().amount" />
+      @if (facts().amountText; as text) {
+        <zui-text slot="right-content" fontSize="s" weight="bold">{{ text }}</zui-text>
+      } @else {
+        <ravo-amount-item slot="right-content" weight="bold" [amount]="facts().amount" />
+      }
     </ravo-generic-item>
     <ravo-generic-item>
       <zui-text slot="tertiary-content" type="line" fontSize="xs" color="secondary">{{ facts().kind }}</zui-text>

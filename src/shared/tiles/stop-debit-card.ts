@@ -1,6 +1,8 @@
-import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { outputFromObservable } from '@angular/core/rxjs-interop';
 import type { DebitCard } from '@domains/cards/models/debit-cards';
+import { MAX_AMOUNT } from '@domains/common/models/app-constants';
+import { TranslateService } from '@framework/i18n/translate-service';
 import { CardFactsComponent } from './card-facts';
 import { TileComponent } from '@shared/display/tile';
 import { Subject } from 'rxjs';
@@ -25,6 +27,7 @@ export class StopDebitCardComponent {
   protected readonly action$ = new Subject<void>();
   readonly actionEvent = outputFromObservable(this.action$);
 
+  readonly #accountBalance = inject(TranslateService).signal(() => 'private.accounts.debit_card.account_balance');
   protected readonly facts = computed(() => {
     const { nameOnCard, statusDesc, accountNumber, posTransactionLimit, type, ecommerceLimit } = this.debitData() ?? {};
     return {
@@ -32,6 +35,8 @@ export class StopDebitCardComponent {
       status: statusDesc,
       number: accountNumber,
       amount: posTransactionLimit,
+      // This limit is no sum of money: it stands for whatever the account holds.
+      amountText: posTransactionLimit?.value === MAX_AMOUNT ? this.#accountBalance() : undefined,
       kind: type,
       secondAmount: ecommerceLimit,
     };
