@@ -51,7 +51,9 @@ export class MultiSelectComponent {
   private readonly sheet = viewChild(ChoiceSheetComponent);
   protected readonly options = choicesOf<Option>(this.model);
   readonly #selected = toSignal(toObservable(this.selectedItems$).pipe(switchMap((selected$) => selected$ ?? of([]))));
-  protected readonly selectedText = computed(() => (this.#selected() ?? []).map(({ description }) => description ?? '').join(', '));
+  protected readonly selectedText = computed(() =>
+    (this.#selected() ?? []).map(({ description }) => description ?? '').join(`${this.#texts.instant('common.comma')} `),
+  );
   /** Whole numbers among the keys come first, as in every object. */
   protected readonly boxes = computed<Readonly<Record<string, ZuiCheckboxModel>>>(() => {
     const keys = this.options().map(({ key = '' }) => key);
