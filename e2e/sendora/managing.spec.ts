@@ -35,7 +35,10 @@ inBothLanguages(() => {
     await expect(input(page, 'Date of Birth')).toHaveValue('05/03/1990');
     await look('sendora-edit');
     await choose(page, 'Branch', /Raml|الرمل/);
-    await fill(page, { Email: '' });
+    await fill(page, { Email: '', 'Account Number': '' });
+    await input(page, 'Relationship with remitter').press('Enter');
+    await expect(input(page, 'Account Number')).toBeInViewport();
+    await fill(page, { 'Account Number': '100200300400' });
     await proceed(page);
     await confirm(page, bank);
     await press(page, 'Finish');
