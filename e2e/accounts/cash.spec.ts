@@ -96,6 +96,11 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   await expectNotice(page);
   await goOn(page, () => back(page));
   await openCash(page, 'atmWithdrawalPending');
+  // One whose answer is lost is looked up.
+  await request(page).waitFor();
+  await bank.next(`${CASH}/cancelRequest`, { fault: 'lost' });
+  await tap(page, 'cancelButton');
+  await expect(notices(page)).toHaveCount(0);
 
   await logOut(page);
   await signIn(page, 'nadia.new');
@@ -103,6 +108,15 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   await thereAndBack('atmWithdrawalRegister');
   await expect(notices(page)).toHaveCount(0);
   expect(await bodies(bank, `${CASH}/registration`, 'PATCH')).toEqual([{ state: 'CANCELLED' }]);
+});
+
+test('from a banner a newcomer is not sent to register, and the bank refuses the order', async ({ page, bank }) => {
+  await bank.next('/public/v1/banners', { change: { keyFlow: 'SND_ATM_WITHDRAWAL' }, times: 2 });
+  await signIn(page, 'nadia.new');
+  await goOn(page, () => page.locator('ravo-banner [role=button]').click());
+  await toDetails(page);
+  await orderCash(page);
+  await expectNotice(page, /register for this service/);
 });
 
 test('a session that ends during the start leaves the tile working for the next customer', async ({ page, bank }) => {

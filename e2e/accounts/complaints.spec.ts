@@ -42,7 +42,8 @@ inBothLanguages(() => {
       .locator('zui-timepicker-modal')
       .getByRole('button', { name: /Done|تم/ })
       .click();
-    await page.locator('#STORY').fill('The machine counted and kept the notes');
+    await page.locator('#STORY').fill('The machine counted');
+    await page.locator('#STORY').pressSequentially('\nand kept the notes');
     await tap(page, 'proceedButton');
     await expect(boxes(page)).toContainText('05/03/2024');
     await look('complaint-confirm');
@@ -51,7 +52,7 @@ inBothLanguages(() => {
     const [{ fields }] = await bodies(bank, `${COMPLAINTS}Registration`, 'POST');
     expect(Object.fromEntries(fields.map(Object.values).map((pair: string[]) => pair.toReversed()))).toEqual({
       ...{ CUSTOMER: '7700102', OWNER: 'LOCAL', PLACE: 'Mall gate 2', AMOUNT: '500', NOTICED: null, CONTACT: 'SMS' },
-      ...{ MOMENT: expect.stringMatching(/^2024-03-05T\d\d?:\d\d$/), STORY: 'The machine counted and kept the notes' },
+      ...{ MOMENT: expect.stringMatching(/^2024-03-05T\d\d?:\d\d$/), STORY: 'The machine counted\nand kept the notes' },
     });
 
     await tap(page, 'finishButton');

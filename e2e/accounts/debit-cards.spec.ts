@@ -1,5 +1,18 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, press, signIn } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  codeField,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  goOn,
+  notices,
+  open,
+  press,
+  signIn,
+  tapTwice,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { accountTiles, bodies, choose, chooseAccount, openService, tap } from './service-steps.ts';
 
@@ -41,8 +54,10 @@ inBothLanguages(() => {
     await openService(page, 'Debit Card Issuance Master Card');
     await expect(accountTiles(page)).toHaveCount(2);
     await look('new-card-main');
-    await chooseAccount(page);
+    await goOn(page, () => tapTwice(accountTiles(page).first()));
     await codeField(page).waitFor();
+    expect(await bank.received(`${DEBIT}/new`, 'POST')).toHaveLength(1);
+    expect((await bank.received('/auth/v1/mfa', 'PATCH')).filter(({ status }) => status === 200)).toHaveLength(1);
     await look('new-card-confirm');
     await confirm(page, bank);
     await expect(boxes(page)).toContainText(/\d{9}.*\d\d\/\d\d\/\d{4}.*\d\d:\d\d/);
@@ -69,7 +84,7 @@ inBothLanguages(() => {
   });
 });
 
-test('a refused limit goes back, and no card shows the accounts of another', async ({ page, bank }) => {
+test('a refused limit goes back, one whose answer is lost stays, and no card shows the accounts of another', async ({ page, bank }) => {
   await signIn(page);
   await openService(page, 'Debit Card');
   await openCard(page, AT_THE_BALANCE);
@@ -78,8 +93,13 @@ test('a refused limit goes back, and no card shows the accounts of another', asy
   await choose(limit(page), /60,000/);
   await expectNotice(page);
   await expect(limit(page)).toContainText('Account Balance');
+  await bank.next(`${DEBIT}/changeLimit`, { fault: 'lost' });
+  await choose(limit(page), /100,000/);
+  await expect.poll(() => bank.received(DEBIT, 'GET')).toHaveLength(3);
   await page.locator('#apply').click();
   await expect.poll(() => bodies(bank, `${DEBIT}/linkAccounts`, 'POST')).toEqual([{ cardIndex: 2, accountIdsToLink: ['1', '2'] }]);
+  await expect(limit(page)).toContainText('100,000');
+  await expect(notices(page)).toHaveCount(0);
 
   await goOn(page, () => back(page));
   await bank.next(`${DEBIT}/3/linkedAccounts`, { status: 500, delay: 500 });
@@ -96,7 +116,7 @@ test('a refused limit goes back, and no card shows the accounts of another', asy
   await openCard(page, LOST);
   await expect(ticks(page)).toHaveCount(4);
   await expect(page.locator('#apply')).toHaveCount(0);
-  expect(await bodies(bank, `${DEBIT}/`, 'POST')).toHaveLength(2);
+  expect(await bodies(bank, `${DEBIT}/`, 'POST')).toHaveLength(3);
 });
 
 test("a card's page leads to its stop or re-issue and back, and asks for nothing on the way to the dashboard", async ({ page, bank }) => {

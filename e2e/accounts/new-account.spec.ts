@@ -52,6 +52,7 @@ test('a customer without accounts gets words and a way back from every service',
   await expect(page.locator('#proceedOpenNewAccount button')).toBeDisabled();
   for (const [entries, words] of [
     [['Debit Card Issuance Master Card'], 'No accounts found'],
+    [['Debit Card'], 'Cards not found.'],
     [['New Account Transaction History'], 'No transactions found'],
     [['Incidents/Complaints'], 'No Complaints available'],
     [['Iban Letter/Balance Certificate', 'IBAN Letter'], 'No Accounts Available'],

@@ -32,7 +32,7 @@ export const newDebitCard = (customer: Customer, id: number, status: Status = 'A
 });
 
 export const debitCards = perCustomer((customer): Json[] =>
-  has(customer, 'no cards')
+  has(customer, 'no cards') || customer.accounts === 'none'
     ? []
     : (['ACTIVE', 'ACTIVE', 'ACTIVE', 'LOST', 'STOLEN', 'CLOSED'] as const).map((status, i) => newDebitCard(customer, i + 1, status)),
 );

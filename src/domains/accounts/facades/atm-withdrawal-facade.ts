@@ -4,6 +4,7 @@ import { ApplicationService } from '@framework/core/application/application';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { lookedUpIfLost } from '@framework/core/transactions/outcome';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { filter, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
@@ -15,6 +16,8 @@ import {
   type PendingEmergencyCashResponse,
   PendingEmergencyCashResponseEnums,
 } from '../models/emergency-cash';
+
+const { NO_EXISTING_REQUEST } = PendingEmergencyCashResponseEnums.Status;
 
 class AtmWithdrawalState {
   /** Any JSON; only `true` means registered. */
@@ -72,12 +75,16 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
   /** Without `force`, a held answer that names a request will do. */
   loadPendingRequest(force = true): Observable<PendingEmergencyCashResponse> {
     const held = this.pendingRequestResponse.value;
-    if (!force && held && held.status !== PendingEmergencyCashResponseEnums.Status.NO_EXISTING_REQUEST) return of(held);
+    if (!force && held && held.status !== NO_EXISTING_REQUEST) return of(held);
     return this.request('pendingRequestResponse', this.#api.getPending());
   }
 
   postCancelRequest(): Observable<unknown> {
-    return this.#api.postCancelRequest().pipe(tap(() => (this.requestCancelled = true)));
+    const noRequest = () => this.#api.getPending().pipe(map((answer) => (answer.status === NO_EXISTING_REQUEST ? answer : undefined)));
+    return this.#api.postCancelRequest().pipe(
+      lookedUpIfLost(noRequest),
+      tap(() => (this.requestCancelled = true)),
+    );
   }
 
   postEmergencyCash(): Observable<EmergencyCash> {

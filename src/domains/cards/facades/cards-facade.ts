@@ -4,12 +4,20 @@ import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { lookedUpIfLost } from '@framework/core/transactions/outcome';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { choices } from '@framework/models/model';
-import { defer, type Observable } from 'rxjs';
+import { defer, map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
 import { DebitCardNewEndpoints } from '../api/transaction-endpoints';
-import type { DebitCard, DebitCardReissue, DebitCardStop, LinkedAccount, NewDebitCardRequest } from '../models/debit-cards';
+import type {
+  DebitCard,
+  DebitCardChangePosLimit,
+  DebitCardReissue,
+  DebitCardStop,
+  LinkedAccount,
+  NewDebitCardRequest,
+} from '../models/debit-cards';
 import { CardRoad, copyOf } from './card-road';
 
 // prettier-ignore
@@ -54,9 +62,16 @@ export class CardsFacade extends facade('CardsFacade', CardsFacadeState) {
   });
   readonly updateDebitLinkedAccounts = this.loads('debitLinkedAccountsResponse', CardsPrivateApi, 'postDebitLinkAccounts');
   readonly loadDebitLimits = this.loads('debitLimitsResponse', CardsPrivateApi, 'getDebitLimits');
-  readonly changeDebitCardLimit = this.passes(CardsPrivateApi, 'postDebitChangeLimit');
   readonly loadDebitStopReasons = this.loads('debitStopReasonsResponse', CardsPrivateApi, 'getDebitStopsReasons');
   readonly loadDebitNewPdf = this.requests('debitNewPdfResponse', CardsPrivateApi, 'getDebitNewPdfByTransactionId');
+
+  /** Answers the changed card. After a lost answer the list tells, or the old limit would be shown for a card that has the new one. */
+  changeDebitCardLimit({ body }: { readonly body: DebitCardChangePosLimit }): Observable<DebitCard> {
+    const isChanged = ({ id, posTransactionLimit }: DebitCard) =>
+      id === body.debitCard?.id && posTransactionLimit?.value === body.newLimit?.value;
+    const changedCard = () => this.#api.getDebit().pipe(map((cards) => cards.find(isChanged)));
+    return this.#api.postDebitChangeLimit({ body }).pipe(lookedUpIfLost(changedCard));
+  }
 
   initDebitStopTransaction({ body }: { readonly body: DebitCardStop }) {
     return this.#stop.create(body);

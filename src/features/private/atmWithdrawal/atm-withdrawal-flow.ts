@@ -7,20 +7,7 @@ import { finish, on, step, stepNamed } from '@framework/flows/flow-table';
 import { Back, Forward } from '@framework/flows/flow-transition';
 import { AtmWithdrawalFlowNames } from '@shell/navigation/flow-names';
 import { toDashboard } from '@shell/navigation/private-flow-service';
-import {
-  catchError,
-  combineLatest,
-  EMPTY,
-  firstValueFrom,
-  map,
-  type Observable,
-  of,
-  skip,
-  startWith,
-  switchMap,
-  take,
-  throwError,
-} from 'rxjs';
+import { connectable, finalize, firstValueFrom, map, type Observable, of, ReplaySubject, skip, switchMap, take } from 'rxjs';
 import { decideStart, type StartFacts } from './start-decision';
 
 /** A registered customer orders cash, or leaves the service. */
@@ -57,15 +44,14 @@ export class AtmWithdrawalFlow extends flow(AtmWithdrawalFlowNames.atmWithdrawal
     return FLOW_ALLOWED;
   }
 
-  /** Both requests go out at once. The second, and its failure, matter only for a registered customer. */
+  /** Both requests go out at once. The pending request, and its failure, matter only for a registered customer. */
   #standing(): Observable<Pick<StartFacts, 'isRegistered' | 'status'>> {
-    const pending = this.#cash.loadPendingRequest().pipe(
-      map(({ status }) => of({ isRegistered: true, status })),
-      catchError((failure: unknown) => of(throwError(() => failure))),
-      startWith(EMPTY),
-    );
-    return combineLatest([this.#cash.loadUserRegistered(), pending]).pipe(
-      switchMap(([registered, ofRegistered]) => (registered === true ? ofRegistered : of({ isRegistered: false }))),
+    const pending = connectable(this.#cash.loadPendingRequest(), { connector: () => new ReplaySubject(1), resetOnDisconnect: false });
+    const reading = pending.connect();
+    const ofRegistered = pending.pipe(map(({ status }) => ({ isRegistered: true, status })));
+    return this.#cash.loadUserRegistered().pipe(
+      switchMap((registered) => (registered === true ? ofRegistered : of({ isRegistered: false }))),
+      finalize(() => reading.unsubscribe()),
     );
   }
 

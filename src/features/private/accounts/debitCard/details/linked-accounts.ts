@@ -37,7 +37,6 @@ const toCheckbox = ({ id, shortName, accountNumber, linked, primary }: LinkedAcc
     :host {
       display: grid;
       grid-template-columns: minmax(0, 1fr);
-      gap: var(--zui-space-2);
     }
     .row {
       display: flex;

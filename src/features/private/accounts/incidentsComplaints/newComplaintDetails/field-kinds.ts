@@ -14,10 +14,14 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiTextareaFieldModel, ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator, type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { notIncludeSpecialCharactersDotUnderscore, notIncludeSpecialCharactersSpaces } from '@shared/fields/validators/app-validators';
+import {
+  notIncludeSpecialCharactersDotUnderscore,
+  notIncludeSpecialCharactersSpaces,
+  notOnlyWhitespaces,
+} from '@shared/fields/validators/app-validators';
 import { startWith } from 'rxjs';
 
-/** Characters from which on a text gets an area. */
+/** A text that may be longer gets a text area. */
 const LONG_TEXT = 500;
 
 export type FieldEntry =
@@ -42,6 +46,7 @@ export function getValidators(field: ComplaintsFields): ZuiValidator[] {
   const isText = !selectable && !dataType.includes(FieldDataType.DATE);
   return [
     required && ZuiValidators.required,
+    isText && required && notOnlyWhitespaces,
     isText && !!maxLength && ZuiValidators.maxLength(maxLength),
     isText && (dataType === FieldDataType.NUMBER || digitType === FieldDataType.NUMERIC) && ZuiValidators.onlyNumbers,
     isText && ZuiValidators.noEmojis,

@@ -44,6 +44,7 @@ it.each<[Field, string[], string | undefined]>([
 
 it.each<[Field, string, boolean]>([
   [{ required: true }, '', false],
+  [{ required: true }, '  ', false],
   [{ maxLength: 3 }, 'abcd', false],
   [{ maxLength: 0 }, 'a.b_c d', true],
   [{ maxLength: 600 }, 'a.b', false],
@@ -68,6 +69,8 @@ it('wants a time once there is a date, and gives both back', () => {
   const restored = formOf(field, form.values());
   expect([restored.check(), restored.details()[0].description]).toEqual([true, '2024-03-05T9:05']);
 
-  date.value = time.value = null;
+  date.value = null;
+  expect([form.values(), form.details()[0].description]).toEqual([{ group: null }, undefined]);
+  time.value = null;
   expect(form.check()).toBe(true);
 });

@@ -23,9 +23,10 @@ export class ComplaintFieldsForm extends ZuiFormModel {
     return this.isAllControlsDisabled || super.check();
   }
 
-  /** By id, the times included. */
+  /** By id, the times included. A time whose date is empty isn't sent, so the next pages must not show it. */
   values(): Record<string, ComplaintValue> {
-    return Object.fromEntries(this.fieldList.map(({ model }) => [model.id, model.value]));
+    const sent = this.#fields.flatMap(({ entries, sends }) => entries.filter(({ type }) => type !== 'time' || sends()));
+    return Object.fromEntries(sent.map(({ model }) => [model.id, model.value]));
   }
 
   /** As they are filed, the read-only ones too. */

@@ -39,11 +39,12 @@ import { ComplaintFieldsForm } from './fields-form';
       @if (form.fieldList.length) {
         <ravo-title>{{ 'private.accounts.incidents_complaints.details' | translate }}</ravo-title>
       }
-      <zui-form (submit)="proceed()">
+      <!-- Enter doesn't proceed: in the text area it begins a new line. -->
+      <zui-form>
         @for (entry of form.fieldList; track entry) {
           @switch (entry.type) {
             @case ('select') {
-              <ravo-select [model]="entry.model" />
+              <ravo-select class="zui-form-field--read-only" [model]="entry.model" />
             }
             @case ('text-area') {
               <zui-textarea-field class="zui-form-field--read-only" [model]="entry.model" />
@@ -55,7 +56,12 @@ import { ComplaintFieldsForm } from './fields-form';
               <zui-timepicker-field class="zui-form-field--read-only" inputType="iOS" [model]="entry.model" />
             }
             @default {
-              <zui-text-field class="zui-form-field--read-only" replaceArabicNumbers [model]="entry.model" />
+              <zui-text-field
+                class="zui-form-field--read-only"
+                replaceArabicNumbers
+                [inputMode]="entry.type === 'number' ? 'numeric' : 'text'"
+                [model]="entry.model"
+              />
             }
           }
         }
