@@ -1,4 +1,5 @@
 import { type Amount } from '@domains/common/models/amount';
+import { leftToRight } from '@shared/text/left-to-right';
 import { type ConversionRate, type CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
 import { type TextKey } from '@framework/i18n/text-key';
 import { amountParts } from '@shared/display/amount-item/amount-parts';
@@ -9,7 +10,7 @@ const sum = (amount: Amount | undefined) => `${amountParts(amount).filter(Boolea
 
 /** What one unit costs, as "1.00 EUR = 4.0700 SAR". It reads from left to right in Arabic too. */
 export const rateText = (rate: ConversionRate | undefined) =>
-  rate && `\u2066${sum(rate.rateFinalAmount)} = ${sum(rate.rateOriginAmount)}\u2069`;
+  rate && leftToRight(`${sum(rate.rateFinalAmount)} = ${sum(rate.rateOriginAmount)}`);
 
 /** What a receipt says of an exchange. */
 export const usedRate = (deal: CrossCurrencyDeal | undefined): Pick<RecordBox, 'rows'> => ({
@@ -27,6 +28,6 @@ export function exchangeRate(
   const left = confirmation.rateLeft();
   if (!deal) return {};
   if (left === null) return { notice: { text: texts.expired, link: texts.refresh, press: () => void confirmation.renew() } };
-  const validity: BoxRow[] = left === undefined ? [] : [[texts.validity, `\u2066${left}s\u2069`]];
+  const validity: BoxRow[] = left === undefined ? [] : [[texts.validity, leftToRight(`${left}s`)]];
   return { rows: [...validity, [texts.rate, rateText(deal.rateOriginAmount)]] };
 }

@@ -13,6 +13,7 @@ import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { leftToRight } from '@shared/text/left-to-right';
 import { TRANSFER_NOTES_MAX_LENGTH } from '@shell/navigation/flow-names';
 import { map } from 'rxjs';
 import { type TransferDraft } from './transfer-draft';
@@ -68,7 +69,7 @@ export const valueDateField = (label: TextKey) =>
   new ValueDateModel({
     label: inject(TranslateService).stream(label),
     valueGetter: ({ type }) => type,
-    textGetter: ({ date, fee }) => `\u2066${formatDate(date, DAY_MONTH_FORMAT)} - ${fee?.display ?? ''} ${fee?.currency ?? ''}\u2069`,
+    textGetter: ({ date, fee }) => leftToRight(`${formatDate(date, DAY_MONTH_FORMAT)} - ${fee?.display ?? ''} ${fee?.currency ?? ''}`),
     isDisabledGetter: isClosed,
     validators: [ZuiValidators.required],
   });
