@@ -13,6 +13,7 @@ import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { leftToRight } from '@shared/text/left-to-right';
 import { TRANSFER_NOTES_MAX_LENGTH } from '@shell/navigation/flow-names';
 import { map } from 'rxjs';
@@ -20,10 +21,6 @@ import { type TransferDraft } from './transfer-draft';
 
 /** Label and placeholder of a field. */
 export type Texts = readonly [label: TextKey, placeholder: TextKey];
-export const inLanguage = ([label, placeholder]: Texts) => {
-  const texts = inject(TranslateService);
-  return { label: texts.stream(label), placeholder: texts.stream(placeholder) };
-};
 
 /**
  * Above zero. In the account's own currency also below its balance and below the day's limit, of which an empty one sets no bound.
@@ -36,7 +33,7 @@ export function amountValidators(currency?: string, balance?: Amount, limit?: Am
 }
 
 export const amountField = (texts: Texts, chosen: Amount | undefined) =>
-  new ZuiNumberModel({ ...inLanguage(texts), decimals: 2, defaultValue: chosen?.value, validators: amountValidators() });
+  new ZuiNumberModel({ ...fieldTexts(...texts), decimals: 2, defaultValue: chosen?.value, validators: amountValidators() });
 
 /** In which of these currencies the amount is meant. What was chosen before counts only while it is still offered. */
 export function currencyField(sides: readonly ({ readonly currency?: Currency } | undefined)[], chosen: Amount | undefined) {
@@ -78,7 +75,7 @@ export const valueDateField = (label: TextKey) =>
 export function purposeField(texts: Texts, draft?: Pick<TransferDraft, 'selectedPurpose'>) {
   const common = inject(CommonFacade);
   const before = draft && (draft.selectedPurpose ?? common.defaultPurposeResponse.value);
-  const { label, placeholder } = inLanguage(texts);
+  const { label, placeholder } = fieldTexts(...texts);
   return new ZuiAutocompleteModel<CodeTreeNode, CodeTreeNode | null>({
     label,
     placeholder,
@@ -98,7 +95,7 @@ export function writePurpose(draft: TransferDraft, purpose: CodeTreeNode | null)
 
 export const notesField = (texts: Texts, written: string | undefined, ...validators: readonly ZuiValidator[]) =>
   new ZuiTextFieldModel({
-    ...inLanguage(texts),
+    ...fieldTexts(...texts),
     defaultValue: written,
     validators: [ZuiValidators.noEmojis, ZuiValidators.maxLength(TRANSFER_NOTES_MAX_LENGTH), ...validators],
   });

@@ -9,7 +9,7 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { fieldTexts } from '@shared/settings/field-texts';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { keyOf } from '../texts';
 
 const { required, onlyNumbers, maxLength } = ZuiValidators;

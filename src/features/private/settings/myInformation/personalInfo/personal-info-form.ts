@@ -7,7 +7,7 @@ import { CodeLanguageService } from '@framework/i18n/language';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { fieldTexts } from '@shared/settings/field-texts';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { ListField } from '../list-field';
 import { keyOf } from '../texts';
 

@@ -10,7 +10,7 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { fieldTexts } from '@shared/settings/field-texts';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { CHANNEL_LABELS, checkbox, preferenceKey } from '../preference-fields';
 
 type Channel = keyof typeof CHANNEL_LABELS;

@@ -4,7 +4,7 @@ import { type CommunicationProductPreferenceModel } from '@domains/settings/mode
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { fieldTexts } from '@shared/settings/field-texts';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { CHANNEL_LABELS, checkbox, preferenceKey } from '../preference-fields';
 
 const { required, email, noEmojis } = ZuiValidators;

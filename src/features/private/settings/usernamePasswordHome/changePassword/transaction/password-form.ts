@@ -2,7 +2,7 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiPasswordFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { fieldTexts } from '@shared/settings/field-texts';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { PASSWORD_CHECKLIST, passwordsMatch } from '@shared/identity/password-rules';
 
 const { required, minLength, maxLength } = ZuiValidators;

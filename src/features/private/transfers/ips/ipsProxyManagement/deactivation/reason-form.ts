@@ -2,11 +2,11 @@ import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { inLanguage } from '@shared/transfers/transfer-fields';
 
 /** The reason that the customer gives in their own words. */
 const OTHER_REASON = '4';
@@ -22,7 +22,7 @@ export class IpsProxyDeactivationForm extends ZuiFormModel {
     validators: [ZuiValidators.required],
   });
   readonly description = new ZuiTextFieldModel({
-    ...inLanguage(['private.transfers.ips.ips_proxy_management.reason', 'private.transfers.ips.ips_proxy_management.reason']),
+    ...fieldTexts('private.transfers.ips.ips_proxy_management.reason', 'private.transfers.ips.ips_proxy_management.reason'),
     validators: [ZuiValidators.required, ZuiValidators.noEmojis],
     disabled: true,
   });

@@ -11,19 +11,20 @@ import { type ZuiFieldModel } from '@kit/forms/model/field-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { IDENTIFIERS } from '@shared/transfers/identifiers';
-import { amountField, inLanguage, purposeField } from '@shared/transfers/transfer-fields';
+import { amountField, purposeField } from '@shared/transfers/transfer-fields';
 import { isEqual } from 'es-toolkit/predicate';
 
 const { required } = ZuiValidators;
 
 function choiceField<T>(texts: readonly [TextKey, TextKey], textGetter: (choice: T) => string) {
-  const { label, placeholder: emptyText } = inLanguage(texts);
+  const { label, placeholder: emptyText } = fieldTexts(...texts);
   return new ZuiAutocompleteModel<T, T | null>({ label, emptyText, textGetter, valueGetter: (choice) => choice, validators: [required] });
 }
 
 const payeeField = ({ texts, checks }: Omit<(typeof IDENTIFIERS)[InquiryKind], 'name'>) =>
-  new ZuiTextFieldModel({ ...inLanguage(texts), validators: [required, ...checks], disabled: true });
+  new ZuiTextFieldModel({ ...fieldTexts(...texts), validators: [required, ...checks], disabled: true });
 
 /** `valueChange$` also emits when a field is enabled or validated again, which is no change. */
 function whenChanged(field: Pick<ZuiFieldModel<unknown>, 'value' | 'valueChange$'>, then: () => void): void {

@@ -12,8 +12,9 @@ import { ZuiCheckboxModel } from '@kit/forms/model/checkbox-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { hasMoneygramOption } from '@shared/sendora/moneygram-option';
-import { amountField, currencyField, inLanguage } from '@shared/transfers/transfer-fields';
+import { amountField, currencyField } from '@shared/transfers/transfer-fields';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { TEXTS } from '../transfer-texts';
 
@@ -47,7 +48,7 @@ export class SendoraTransferDetailsFormModel extends ZuiFormModel {
   });
   /** A text, because its leading zeros count. */
   readonly promoCode = new ZuiTextFieldModel({
-    ...inLanguage([`${TEXTS}.promo_code`, `${TEXTS}.promo_code_placeholder`]),
+    ...fieldTexts(`${TEXTS}.promo_code`, `${TEXTS}.promo_code_placeholder`),
     defaultValue: this.hasPromoCode ? this.#draft.promoCode : null,
     validators: [ZuiValidators.onlyNumbers],
   });
