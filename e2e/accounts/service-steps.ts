@@ -1,9 +1,9 @@
 // What the tests of the account services share.
 import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/contract.ts';
-import { goOn, open } from '../support/customer.ts';
+import { goOn, open, pick, select as choose } from '../support/customer.ts';
 import { type Bank } from '../support/test.ts';
-import { pick, SALARY, select as choose } from '../transfers/steps.ts';
+import { SALARY } from '../transfers/steps.ts';
 
 export const openService = (page: Page, ...entries: string[]) => open(page, 'Account Management', ...entries);
 export const tap = (page: Page, id: string) => goOn(page, () => page.locator(`#${id}`).click());

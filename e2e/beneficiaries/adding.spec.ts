@@ -1,7 +1,22 @@
 import { type Page } from '@playwright/test';
 import { foreignBanks, foreignIban } from '../../bank/domains/beneficiaries/abroad.ts';
 import { grouped, iban } from '../../bank/money.ts';
-import { back, boxes, button, confirm, expectNotice, goOn, open, openSetting, press, signIn, tapTwice } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  button,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  open,
+  openSetting,
+  press,
+  proceed,
+  signIn,
+  tapTwice,
+  toggle,
+} from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
@@ -14,14 +29,11 @@ import {
   expectFilled,
   fill,
   input,
-  keepReceipt,
   openHub,
   posted,
-  proceed,
   select,
   startAdding,
   tile,
-  toggle,
 } from './steps.ts';
 
 const ADD = `${BENEFICIARIES}/add`;

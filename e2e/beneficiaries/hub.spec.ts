@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, codeField, confirm, expectNotice, goOn, open, press, signIn, tapTwice } from '../support/customer.ts';
+import { back, boxes, button, codeField, confirm, expectNotice, goOn, open, press, signIn, tapTwice, toggle } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { asked } from '../transfers/steps.ts';
-import { BENEFICIARIES, card, fill, input, openHub, posted, startAdding, tile, toggle } from './steps.ts';
+import { BENEFICIARIES, card, fill, input, openHub, posted, startAdding, tile } from './steps.ts';
 
 const DELETE = `${BENEFICIARIES}/delete`;
 const cards = (page: Page) => page.locator('ravo-bills-wrapper');

@@ -1,9 +1,23 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, confirm, expectNotice, goOn, open, press, signIn, tapTwice } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  button,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  open,
+  press,
+  proceed,
+  signIn,
+  tapTwice,
+  toggle,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
 import { amount, asked, DOLLARS, SALARY, SAVINGS } from '../transfers/steps.ts';
-import { edit, keepReceipt, posted, proceed, select, tile, toggle } from './steps.ts';
+import { edit, posted, select, tile } from './steps.ts';
 
 const ORDERS = '/private/v1/standingorders';
 const FEE = '/private/v2/accounts/1/standingorders/fee';

@@ -1,10 +1,9 @@
 // What a customer does on the pages of beneficiaries and standing orders.
 import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/contract.ts';
-import { confirm, downloadReceipt, goOn, open, press, signIn } from '../support/customer.ts';
+import { confirm, goOn, open, press, select as selectIn, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { words } from '../support/words.ts';
-import { select as selectIn } from '../transfers/steps.ts';
 
 export const BENEFICIARIES = '/private/v1/beneficiaries';
 
@@ -12,8 +11,6 @@ export const BENEFICIARIES = '/private/v1/beneficiaries';
 export const input = (page: Page, label: string) => page.getByRole('textbox', { name: words(label) }).first();
 export const card = (page: Page, name: string | RegExp) => page.locator('ravo-bills-wrapper').filter({ hasText: name });
 export const tile = (page: Page, name?: string | RegExp) => page.locator('ravo-tile').filter({ hasText: name }).getByRole('button').first();
-export const toggle = (page: Page, choice: string) => page.locator('zui-radio-toggle-field').getByText(words(choice)).click();
-export const proceed = (page: Page) => goOn(page, () => press(page, 'Proceed'));
 export const edit = (page: Page, box = 0) => goOn(page, () => page.locator('ravo-record-boxes').getByText(words('Edit')).nth(box).click());
 
 export async function fill(page: Page, entries: Readonly<Record<string, string>>) {
@@ -41,12 +38,6 @@ export async function confirmAndActivate(page: Page, bank: Bank) {
   await confirm(page, bank);
   await expect(page.locator('ravo-activation-call')).toContainText('05******');
   await expect(page.locator('ravo-activation-call button')).toBeDisabled();
-}
-
-/** Downloads and shares it. Answers the text of the PDF. */
-export async function keepReceipt(page: Page) {
-  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'Shared success'), press(page, 'Share')]);
-  return downloadReceipt(page);
 }
 
 /** The bodies posted to a path. */

@@ -1,8 +1,8 @@
 // Each page that confirms has its own rules for the ways out.
 import { type Page } from '@playwright/test';
-import { back, goOn, open, openSetting, signIn } from '../support/customer.ts';
+import { back, goOn, open, openSetting, pick, select, signIn, toggle } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
-import { amountOf, byFooter, chooseOperator, fill, fillNewBill, go, pick, row, SALARY, select, selects, tick, toggle } from './steps.ts';
+import { amountOf, byFooter, chooseOperator, fill, fillNewBill, go, row, SALARY, selects, tick } from './steps.ts';
 
 type Way = 'Back' | 'Cancel' | 'first Edit' | 'last Edit';
 /** The step that follows, and whether the transaction is cancelled on the way. */

@@ -1,22 +1,7 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, expectNotice, goOn, open, tapTwice } from '../support/customer.ts';
+import { back, boxes, confirm, expectNotice, goOn, keepReceipt, open, pick, select, tapTwice, toggle } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import {
-  advertise,
-  byFooter,
-  emptySelect,
-  expectBalance,
-  go,
-  keepReceipt,
-  MOI,
-  pick,
-  posted,
-  SALARY,
-  select,
-  selects,
-  start,
-  toggle,
-} from './steps.ts';
+import { advertise, byFooter, emptySelect, expectBalance, go, MOI, posted, SALARY, selects, start } from './steps.ts';
 
 const ENTRY = 'Government Payments';
 const FATHER = /1012345678/;

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
-import { expectNotice } from '../support/customer.ts';
+import { expectNotice, keepReceipt, select, toggle } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { BILLS, keepReceipt, MOI, posted, select, selects, start, toggle } from './steps.ts';
+import { BILLS, MOI, posted, selects, start } from './steps.ts';
 
 const ENTRY = 'Payment History';
 const entries = (page: Page) => page.locator('.entry');

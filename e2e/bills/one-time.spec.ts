@@ -1,22 +1,6 @@
-import { back, confirm, expectNotice, goOn, notices } from '../support/customer.ts';
+import { back, confirm, expectNotice, goOn, keepReceipt, notices, pick, select } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import {
-  amountOf,
-  BILLS,
-  emptySelect,
-  errors,
-  expectBalance,
-  fill,
-  go,
-  keepReceipt,
-  lines,
-  pick,
-  posted,
-  SALARY,
-  select,
-  selects,
-  start,
-} from './steps.ts';
+import { amountOf, BILLS, emptySelect, errors, expectBalance, fill, go, lines, posted, SALARY, selects, start } from './steps.ts';
 
 const ENTRY = 'One Time Sadad Payments';
 

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
-import { back, confirm, expectNotice, goOn, open, openSetting, signIn } from '../support/customer.ts';
+import { back, confirm, expectNotice, goOn, open, openSetting, select, signIn } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { advertise, BILLS, fill, go, MOI, posted, select, selects, start, texts } from './steps.ts';
+import { advertise, BILLS, fill, go, MOI, posted, selects, start, texts } from './steps.ts';
 
 const ENTRY = 'Sadad Beneficiary Management';
 const payees = (page: Page) => page.locator('ravo-bills-wrapper');

@@ -1,5 +1,5 @@
 import { takeCall } from '../identity/enrolment.ts';
-import { back, boxes, confirm, expectNotice, goOn, notices, open, signIn, tapTwice } from '../support/customer.ts';
+import { back, boxes, confirm, expectNotice, goOn, keepReceipt, notices, open, pick, signIn, tapTwice } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import {
@@ -12,9 +12,7 @@ import {
   fill,
   fillNewBill,
   go,
-  keepReceipt,
   lines,
-  pick,
   posted,
   row,
   SALARY,

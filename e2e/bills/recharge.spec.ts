@@ -1,4 +1,4 @@
-import { back, boxes, confirm, expectNotice, goOn, open } from '../support/customer.ts';
+import { back, boxes, confirm, expectNotice, goOn, keepReceipt, open, pick, select } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
 import {
@@ -9,13 +9,10 @@ import {
   expectBalance,
   fill,
   go,
-  keepReceipt,
   lines,
-  pick,
   posted,
   row,
   SALARY,
-  select,
   selects,
   start,
   tick,

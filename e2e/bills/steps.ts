@@ -1,11 +1,9 @@
 // What the tests of bills, recharges and government fees do.
 import { type Locator, type Page } from '@playwright/test';
-import { downloadReceipt, goOn, open, signIn } from '../support/customer.ts';
+import { goOn, open, select, signIn } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
-import { words } from '../support/words.ts';
-import { select } from '../transfers/steps.ts';
 
-export { asked, pick, posted, SALARY, select } from '../transfers/steps.ts';
+export { asked, posted, SALARY } from '../transfers/steps.ts';
 
 export const BILLS = '/private/v1/bills';
 export const MOI = '/private/v1/moi';
@@ -21,11 +19,6 @@ export const selects = (page: Page) => page.locator('zui-autocomplete-select-fie
 export const texts = (page: Page) => page.locator('zui-text-field input:enabled');
 export const errors = (page: Page) => page.locator('ravo-list-error');
 export const lines = (page: Page) => page.locator('ravo-bill-line');
-export const toggle = (page: Page, name: string) =>
-  page
-    .locator('zui-radio-toggle-field label')
-    .filter({ hasText: words(name) })
-    .click();
 
 /** A bill or a number to tick, by its number. */
 export const row = (page: Page, number: string) => page.locator('ravo-selectable-wrapper > ravo-box').filter({ hasText: number });
@@ -51,13 +44,6 @@ export async function fillNewBill(page: Page, number: string, name: string) {
 }
 
 export const chooseOperator = (page: Page, operator: string) => select(selects(page).first(), operator);
-
-/** Downloads and shares the receipt, and answers its text. */
-export async function keepReceipt(page: Page) {
-  const pdf = await downloadReceipt(page, page.locator('ravo-receipt-icons .zui-icon-filePdf'));
-  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'Shared success'), page.locator('.zui-icon-share').click()]);
-  return pdf;
-}
 
 export const byFooter = (page: Page, entry: string) =>
   go(page, page.locator('.zui-footer__items .zui-contextual-link').filter({ hasText: entry }));

@@ -1,8 +1,21 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, codeField, confirm, expectNotice, giveCode, goOn, open, press, signIn } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  button,
+  codeField,
+  confirm,
+  expectNotice,
+  giveCode,
+  goOn,
+  open,
+  press,
+  proceed,
+  signIn,
+} from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
-import { asked, CARDS, lastSent, openCards, proceed, radio, type Road, roads, rows, tap, tile } from './roads.ts';
+import { asked, CARDS, lastSent, openCards, radio, type Road, roads, rows, tap, tile } from './roads.ts';
 
 const WAYS = {
   back,

@@ -1,5 +1,19 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, confirm, expectNotice, goOn, notices, open, press, signIn, tapTwice } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  button,
+  confirm,
+  expectNotice,
+  goOn,
+  notices,
+  open,
+  press,
+  proceed,
+  signIn,
+  tapTwice,
+  toggle,
+} from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, test } from '../support/test.ts';
 import {
@@ -17,14 +31,12 @@ import {
   ONLINE,
   openCards,
   pickExpiry,
-  proceed,
   radio,
   roads,
   rows,
   scrollDown,
   tap,
   tile,
-  toggle,
   typePins,
 } from './roads.ts';
 

@@ -1,23 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, goOn, open, press, signIn } from '../support/customer.ts';
+import { back, boxes, confirm, downloadReceipt, expectNotice, goOn, open, press, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import {
-  asked,
-  EVERYDAY,
-  finish,
-  lastSent,
-  type Look,
-  NEW,
-  ONLINE,
-  openCards,
-  roads,
-  rows,
-  scrollDown,
-  tap,
-  tile,
-  toggle,
-} from './roads.ts';
+import { asked, EVERYDAY, finish, lastSent, type Look, NEW, ONLINE, openCards, roads, rows, scrollDown, tap, tile } from './roads.ts';
 
 /** Walks a road to its last page. */
 async function complete(name: keyof typeof roads, { page, bank, look }: { page: Page; bank: Bank; look: Look }) {

@@ -1,7 +1,7 @@
 // How a customer gets from each entry of the card menus to its confirmation.
 import { type Locator, type Page } from '@playwright/test';
 import { NEW_CARD } from '../../bank/domains/cards/credit-cards.ts';
-import { field, goOn, open, press } from '../support/customer.ts';
+import { asked as askedAt, field, goOn, open, press, proceed, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 
@@ -16,14 +16,8 @@ const unseen: Look = () => Promise.resolve();
 export const tile = (within: Page | Locator, text: string | RegExp) => within.locator('ravo-tile').filter({ hasText: text }).first();
 export const rows = (page: Page) => page.locator('ravo-card-row');
 export const amount = (page: Page) => page.locator('zui-number-field input').first();
-export const toggle = (page: Page, text: string) =>
-  page
-    .locator('zui-radio-toggle-field label')
-    .filter({ hasText: words(text) })
-    .click();
 export const radio = (page: Page, index: number) => page.locator('zui-radio-field').getByRole('radio').nth(index);
 export const tap = (page: Page, spot: Locator) => goOn(page, () => spot.click());
-export const proceed = (page: Page) => goOn(page, () => press(page, 'Proceed'));
 export const finish = (page: Page) => goOn(page, () => press(page, 'Finish'));
 export const scrollDown = (page: Page) => page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
 
@@ -42,12 +36,7 @@ export async function openCards(page: Page, entry: string) {
 }
 
 /** What the bank was asked to do with one kind of transaction: "POST" for a new one, else the state that it should get. */
-export const asked = async (bank: Bank, family: string) =>
-  (await bank.received())
-    .filter(({ method, path }) =>
-      method === 'POST' ? path === `${CARDS}/${family}` : method === 'PATCH' && path.startsWith(`${CARDS}/${family}/`),
-    )
-    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
+export const asked = (bank: Bank, family: string) => askedAt(bank, `${CARDS}/${family}`);
 
 export const lastSent = async (bank: Bank, family: string) => (await bank.received(`${CARDS}/${family}`, 'POST')).at(-1)?.body as object;
 

@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, button, closeNotices, codeField, expectNotice, giveCode, goOn, notices, press } from '../support/customer.ts';
+import { back, button, closeNotices, codeField, expectNotice, giveCode, goOn, notices, press, proceed } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { at, choose, fill, giveId, NEW_PASSWORD, proceed, signInWith, start, takeCall, toRegistration, withCode } from './enrolment.ts';
+import { at, choose, fill, giveId, NEW_PASSWORD, signInWith, start, takeCall, toRegistration, withCode } from './enrolment.ts';
 
 const OPENING = '/public/v1/online_account_opening';
 const NAFATH = '/public/v1/nafath-biometrics';

@@ -1,6 +1,6 @@
 // What people do before they have a login.
 import { type Page } from '@playwright/test';
-import { button, giveCode, goOn, press } from '../support/customer.ts';
+import { button, giveCode, goOn } from '../support/customer.ts';
 import { enter, toFullLogin } from '../support/sign-in.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
@@ -8,7 +8,6 @@ import { someWords, words } from '../support/words.ts';
 export const NEW_PASSWORD = 'Olive135';
 export const at = (page: Page, step: string) => expect(page).toHaveURL(new RegExp(`-${step}$`));
 export const backKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
-export const proceed = (page: Page) => goOn(page, () => press(page, 'Proceed'));
 
 /** By the ids of their inputs. */
 export async function fill(page: Page, fields: Record<string, string>) {

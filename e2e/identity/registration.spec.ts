@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, codeField, expectNotice, giveCode, goOn, notices, press, signIn, tapTwice } from '../support/customer.ts';
+import { button, codeField, expectNotice, giveCode, goOn, notices, press, proceed, signIn, tapTwice } from '../support/customer.ts';
 import { enter, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
@@ -10,7 +10,6 @@ import {
   fill,
   giveId,
   NEW_PASSWORD,
-  proceed,
   signInWith,
   start,
   tab,

@@ -1,8 +1,21 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, codeField, confirm, expectNotice, goOn, open, press, tapTwice } from '../support/customer.ts';
+import {
+  asked,
+  back,
+  boxes,
+  codeField,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  lastPosted,
+  open,
+  press,
+  tapTwice,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amount, asked, choose, fill, input, keepReceipt, lastPosted, payTo, select, SENDORA, startTransfer } from './remitter.ts';
+import { amount, choose, fill, input, payTo, select, SENDORA, startTransfer } from './remitter.ts';
 
 const BENEFICIARIES = `${SENDORA}/beneficiaries`;
 const proceed = (page: Page) => page.locator('#proceedAddNewBeneficiarySendora button');

@@ -1,8 +1,22 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, codeField, confirm, expectNotice, goOn, notices, open, press, signIn } from '../support/customer.ts';
+import {
+  asked,
+  back,
+  boxes,
+  button,
+  codeField,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  notices,
+  open,
+  press,
+  signIn,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { asked, choose, fill, keepReceipt, openHistory, SENDORA } from './remitter.ts';
+import { choose, fill, openHistory, SENDORA } from './remitter.ts';
 
 const INQUIRIES = `${SENDORA}/transaction_inquiries`;
 const CANCELLATIONS = `${SENDORA}/cancellations`;

@@ -1,9 +1,9 @@
 import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/contract.ts';
 import { card, edit, openHub } from '../beneficiaries/steps.ts';
-import { back, boxes, button, codeField, confirm, goOn, notices, press } from '../support/customer.ts';
+import { asked, back, boxes, button, codeField, confirm, goOn, lastPosted, notices, press } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { asked, choose, fill, input, lastPosted, select, SENDORA, showBeneficiary, showSection } from './remitter.ts';
+import { choose, fill, input, select, SENDORA, showBeneficiary, showSection } from './remitter.ts';
 
 const BENEFICIARIES = `${SENDORA}/beneficiaries`;
 const DELETIONS = '/private/v2/sendora/beneficiaries';

@@ -1,9 +1,8 @@
 // What a customer does on all remittance screens.
 import { type Page } from '@playwright/test';
-import type { Json } from '../../bank/contract.ts';
-import { card, toggle } from '../beneficiaries/steps.ts';
-import { downloadReceipt, goOn, open, signIn } from '../support/customer.ts';
-import { type Bank, expect } from '../support/test.ts';
+import { card } from '../beneficiaries/steps.ts';
+import { goOn, open, signIn, toggle } from '../support/customer.ts';
+import { expect } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
 
 export const SENDORA = '/private/v1/sendora';
@@ -44,20 +43,3 @@ export async function payTo(page: Page, name: string) {
   await goOn(page, () => page.locator('ravo-account-picker ravo-tile [role=button]').first().click());
 }
 export const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
-
-/** What the bank was asked to do with one kind of transaction: "POST" for a new one, else the state that it should get. */
-export async function asked(bank: Bank, base: string): Promise<string[]> {
-  const isOfKind = (path: string) => path === base || new RegExp(`^${base}/[\\da-f-]{36}$`).test(path);
-  return (await bank.received())
-    .filter(({ method, path }) => method !== 'GET' && isOfKind(path))
-    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
-}
-
-export const lastPosted = async (bank: Bank, path: string): Promise<Json> => (await bank.received(path, 'POST')).at(-1)?.body;
-
-/** Downloads and shares the receipt, and answers its text. */
-export async function keepReceipt(page: Page) {
-  const pdf = await downloadReceipt(page);
-  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'Shared success'), page.locator('.zui-icon-share').click()]);
-  return pdf;
-}

@@ -1,5 +1,6 @@
 import { type Page } from '@playwright/test';
 import {
+  asked,
   back,
   boxes,
   codeField,
@@ -7,6 +8,8 @@ import {
   expectNotice,
   giveCode,
   goOn,
+  keepReceipt,
+  lastPosted,
   notices,
   open,
   press,
@@ -15,7 +18,7 @@ import {
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
-import { amount, asked, choose, input, keepReceipt, lastPosted, openHistory, payTo, select, SENDORA, startTransfer } from './remitter.ts';
+import { amount, choose, input, openHistory, payTo, select, SENDORA, startTransfer } from './remitter.ts';
 
 const TRANSFERS = `${SENDORA}/transfers`;
 const proceed = (page: Page) => page.locator('#sendoraTransferProceed button');

@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, confirm, expectNotice, goOn, notices, open, press, tapTwice } from '../support/customer.ts';
+import { asked, back, boxes, button, confirm, expectNotice, goOn, notices, open, press, tapTwice } from '../support/customer.ts';
 import { logOut, PASSWORD } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { asked, expectText, goBy, home, note, PASSWORDS, start } from './steps.ts';
+import { expectText, goBy, home, note, PASSWORDS, start } from './steps.ts';
 
 const CHANGES = '/private/v1/users/change_passwords';
 const RENAMES = '/private/v1/users/change_user_ids';

@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, button, closeNotices, codeField, expectNotice, goOn, openSetting, press, signIn } from '../support/customer.ts';
+import { asked, back, button, closeNotices, codeField, expectNotice, goOn, openSetting, press, signIn } from '../support/customer.ts';
 import { PASSWORD } from '../support/sign-in.ts';
 import { expect, test } from '../support/test.ts';
-import { asked, bin, goBy, home, PASSWORDS } from './steps.ts';
+import { bin, goBy, home, PASSWORDS } from './steps.ts';
 
 /** Where it leads, and whether the bank hears of it: `awaited` stays on the step when the bank refuses. */
 type Exit = readonly [page: string, bank: 'cancelled' | 'awaited' | 'not told'];

@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/contract.ts';
 import {
+  asked,
   back,
   boxes,
   button,
@@ -9,6 +10,7 @@ import {
   expectNotice,
   giveCode,
   goOn,
+  lastPosted,
   notices,
   openSetting,
   press,
@@ -18,7 +20,7 @@ import {
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
-import { asked, bin, choose, expectText, goBy, home, lastPosted, note, openSheet, select, start, toggle } from './steps.ts';
+import { bin, choose, expectText, goBy, home, note, openSheet, select, start, toggle } from './steps.ts';
 
 const KYC = '/private/v1/customer/kyc/updateCustomerKYCinfo';
 const INFORMATION = ['My Information'] as const;

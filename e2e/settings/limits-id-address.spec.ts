@@ -1,8 +1,20 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, confirm, downloadReceipt, expectNotice, goOn, open, openSetting, press } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  button,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  goOn,
+  lastPosted,
+  open,
+  openSetting,
+  press,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { expectText, goBy, lastPosted, note, start } from './steps.ts';
+import { expectText, goBy, note, start } from './steps.ts';
 
 const LIMITS = 'Daily Limits Management';
 const ADDRESS = '/private/v1/users/national_address';

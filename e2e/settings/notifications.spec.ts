@@ -1,8 +1,20 @@
 import { type Page } from '@playwright/test';
-import { back, button, confirm, downloadReceipt, expectNotice, goOn, openSetting, press, tapTwice } from '../support/customer.ts';
+import {
+  asked,
+  back,
+  button,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  goOn,
+  lastPosted,
+  openSetting,
+  press,
+  tapTwice,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
-import { asked, bin, choose, expectText, goBy, lastPosted, note, select, start, toggle } from './steps.ts';
+import { bin, choose, expectText, goBy, note, select, start, toggle } from './steps.ts';
 
 const CENTRE = '/private/v1/notificationCenter/notifications';
 const SEARCH = `${CENTRE}/search_by_period`;

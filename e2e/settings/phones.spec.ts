@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, codeField, confirm, expectNotice, goOn, notices, openSetting, press } from '../support/customer.ts';
+import { asked, back, boxes, button, codeField, confirm, expectNotice, goOn, notices, openSetting, press } from '../support/customer.ts';
 import { enter, logOut, PASSWORD } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { asked, bin, expectText, goBy, note, start } from './steps.ts';
+import { bin, expectText, goBy, note, start } from './steps.ts';
 
 const FINGERPRINT = 'Biometric ID Settings';
 const REGISTER = '/private/v1/finger/register';

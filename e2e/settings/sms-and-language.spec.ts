@@ -1,9 +1,22 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, confirm, expectNotice, goOn, open, openSetting, openSideMenu, press, signIn } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  button,
+  confirm,
+  expectNotice,
+  goOn,
+  lastPosted,
+  open,
+  openSetting,
+  openSideMenu,
+  press,
+  signIn,
+} from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
-import { expectText, goBy, lastPosted, note, start, toggle } from './steps.ts';
+import { expectText, goBy, note, start, toggle } from './steps.ts';
 
 const SMS = 'VarentaSMS';
 const STATEMENT = 'Monthly Statement Preference';

@@ -1,8 +1,7 @@
 // What the tests of the settings share.
 import { type Locator, type Page } from '@playwright/test';
-import type { Json } from '../../bank/contract.ts';
 import { goOn, openSetting, press, signIn } from '../support/customer.ts';
-import { type Bank, expect } from '../support/test.ts';
+import { expect } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 
 export const PASSWORDS = 'User Name / Password Settings';
@@ -39,11 +38,3 @@ export async function toggle(box: Locator) {
   await box.focus();
   await box.press('Space');
 }
-
-/** What the bank was asked to do with the transactions below a path: "POST" for a new one, else the state that it should get. */
-export const asked = async (bank: Bank, base: string): Promise<string[]> =>
-  (await bank.received())
-    .filter(({ method, path }) => method !== 'GET' && path.startsWith(base))
-    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
-
-export const lastPosted = async (bank: Bank, path: string): Promise<Json> => (await bank.received(path, 'POST')).at(-1)?.body;

@@ -2,6 +2,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { enter, enterCode } from './sign-in.ts';
+import type { Json } from '../../bank/contract.ts';
 import type { Bank } from './test.ts';
 import { someWords, words } from './words.ts';
 
@@ -39,6 +40,28 @@ export async function open(page: Page, ...entries: string[]) {
     );
   }
 }
+
+export const proceed = (page: Page) => goOn(page, () => press(page, 'Proceed'));
+
+/** Taps a beneficiary or an account on each of the next pages. */
+export async function pick(page: Page, ...tiles: (string | RegExp)[]) {
+  for (const hasText of tiles)
+    await goOn(page, () => page.locator('ravo-picker-list ravo-tile [role=button]').filter({ hasText }).first().click());
+}
+
+/** Opens a select and taps its choices, level by level. */
+export async function select(field: Locator, ...choices: (string | RegExp)[]) {
+  const rows = field.page().locator('ravo-choice-row');
+  await field.locator('.zui-form-field__data').click();
+  for (const hasText of choices) await rows.filter({ hasText }).click();
+  await rows.first().waitFor({ state: 'detached' });
+}
+
+export const toggle = (page: Page, choice: string) =>
+  page
+    .locator('zui-radio-toggle-field label')
+    .filter({ hasText: words(choice) })
+    .click();
 
 export const openSideMenu = (page: Page) => page.locator('#right-action .zui-icon').click();
 
@@ -88,3 +111,21 @@ export async function downloadReceipt(page: Page, link = page.locator('.zui-icon
   expect(pdf).toMatch(/^%PDF/);
   return pdf;
 }
+
+/** Downloads and shares the receipt, and answers its text. */
+export async function keepReceipt(page: Page) {
+  const pdf = await downloadReceipt(page, page.locator('ravo-receipt-icons .zui-icon-filePdf'));
+  await Promise.all([page.waitForEvent('console', (line) => line.text() === 'Shared success'), page.locator('.zui-icon-share').click()]);
+  return pdf;
+}
+
+/** What the bank was asked to do with one kind of transaction: "POST" for a new one, else the state that it should get. */
+export async function asked(bank: Bank, base: string): Promise<string[]> {
+  const isOfKind = (path: string) => path === base || new RegExp(`^${base}/[\\da-f-]{36}$`).test(path);
+  return (await bank.received())
+    .filter(({ method, path }) => method !== 'GET' && isOfKind(path))
+    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
+}
+
+/** The body of the last POST to a path, decrypted. */
+export const lastPosted = async (bank: Bank, path: string): Promise<Json> => (await bank.received(path, 'POST')).at(-1)?.body;

@@ -1,9 +1,9 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, press } from '../support/customer.ts';
+import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, pick, press, select } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
 import { bankField, startAliases } from './instant-steps.ts';
-import { amount, asked, finish, HARBOUR, pick, posted, proceed, SALARY, SAVINGS, select } from './steps.ts';
+import { amount, asked, finish, HARBOUR, posted, proceed, SALARY, SAVINGS } from './steps.ts';
 
 const MANAGE = '/private/v1/ips/proxy/manage';
 const accounts = (page: Page) => page.locator('ravo-ips-account-list-element');

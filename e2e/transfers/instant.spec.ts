@@ -1,9 +1,9 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, press } from '../support/customer.ts';
+import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, pick, press, select } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amount, asked, CEDAR, dailyLimit, DUNE, finish, HARBOUR, pick, posted, proceed, SALARY, select, TRANSFERS } from './steps.ts';
+import { amount, asked, CEDAR, dailyLimit, DUNE, finish, HARBOUR, posted, proceed, SALARY, TRANSFERS } from './steps.ts';
 import { bankField, fillInstant, identifierField, payeeField, purposeField, startInstant } from './instant-steps.ts';
 
 const IBAN_AT_CEDAR = 'SA2092000032000000001187';

@@ -1,10 +1,10 @@
 import { type Page } from '@playwright/test';
 import { iban } from '../../bank/money.ts';
 import { confirmAndActivate, fill } from '../beneficiaries/steps.ts';
-import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, press } from '../support/customer.ts';
+import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, pick, press } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amount, asked, DUNE, finish, HARBOUR, pick, posted, proceed, SALARY, start, TRANSFERS } from './steps.ts';
+import { amount, asked, DUNE, finish, HARBOUR, posted, proceed, SALARY, start, TRANSFERS } from './steps.ts';
 
 const LOCAL = 'private.transfers.home.local';
 const CHECK = '/private/v1/ipsTransfer/checkAvailability';

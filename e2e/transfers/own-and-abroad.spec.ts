@@ -10,11 +10,12 @@ import {
   giveCode,
   goOn,
   open,
+  pick,
   press,
   signIn,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { amount, asked, dailyLimit, DOLLARS, finish, pick, posted, proceed, SALARY, SAVINGS, start, TRANSFERS } from './steps.ts';
+import { amount, asked, dailyLimit, DOLLARS, finish, posted, proceed, SALARY, SAVINGS, start, TRANSFERS } from './steps.ts';
 
 const [OWN, ABROAD] = ['private.transfers.home.my_accounts', 'private.transfers.home.international'];
 const OWN_TRANSFERS = '/private/v1/owntransfers';

@@ -1,6 +1,6 @@
 // What the tests of all kinds of transfer do.
-import { type Locator, type Page } from '@playwright/test';
-import { goOn, open, signIn } from '../support/customer.ts';
+import { type Page } from '@playwright/test';
+import { open, signIn } from '../support/customer.ts';
 import { type Bank } from '../support/test.ts';
 
 export const TRANSFERS = '/private/v1/transfers';
@@ -16,20 +16,6 @@ export const dailyLimit = (page: Page) => page.locator('ravo-daily-limit');
 export async function start(page: Page, entry: string, user?: string) {
   await signIn(page, user);
   await open(page, 'Transfers', entry);
-}
-
-/** Taps a beneficiary or an account on each of the next pages. */
-export async function pick(page: Page, ...tiles: (string | RegExp)[]) {
-  for (const hasText of tiles)
-    await goOn(page, () => page.locator('ravo-picker-list ravo-tile [role=button]').filter({ hasText }).first().click());
-}
-
-/** Opens a select and taps its choices, level by level. */
-export async function select(field: Locator, ...choices: (string | RegExp)[]) {
-  const rows = field.page().locator('ravo-choice-row');
-  await field.locator('.zui-form-field__data').click();
-  for (const hasText of choices) await rows.filter({ hasText }).click();
-  await rows.first().waitFor({ state: 'detached' });
 }
 
 /** What the bank was asked to do below a path: "POST" or the new state, each with the last word of a path that has one. */
