@@ -145,6 +145,10 @@ test('adds somebody abroad by IBAN and by route code, after a failed look-up', a
   await bank.next(`${BENEFICIARIES}/beneficiary_currencies/*`, { status: 400, body: { message: 'No currencies.' } });
   await select(page, 0, /United Kingdom/);
   await expectNotice(page, /No currencies/);
+  await bank.next(`${BENEFICIARIES}/beneficiary_currencies/*`, { status: 200, body: [] });
+  await page.locator('ravo-select').nth(1).click();
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
   await select(page, 1, /Euro/);
   await bank.next(`${BENEFICIARIES}/matching_banks`, { status: 500, times: 99 });
   await identify(page, 'Iban', abroad);
@@ -188,6 +192,9 @@ test('a local beneficiary is posted only with the bank of the IBAN in the field'
   await bank.next(BANK_INFO, { status: 400, body: { message: 'Try later.' } });
   await input(page, 'Account Number').press('Enter');
   await expectNotice(page, /Try later/);
+  await bank.next(BANK_INFO, { status: 204 });
+  await press(page, 'Proceed');
+  await expectNotice(page);
   await bank.next(ADD, { status: 400, body: { message: 'Not today.' } });
   await press(page, 'Proceed');
   await expectNotice(page, /Not today/);

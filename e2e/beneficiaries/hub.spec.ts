@@ -79,6 +79,17 @@ test('the Sendora section leads into its three flows', async ({ page, look }) =>
   }
 });
 
+test('after taps on two Sendora cards the confirmation shows the one whose delete was created', async ({ page, bank }) => {
+  await openHub(page);
+  await toggle(page, 'Sendora Transf.');
+  await expect(cards(page).nth(1)).toContainText(' - ');
+  const deletes = button(cards(page), 'Delete');
+  await goOn(page, () => deletes.evaluateAll((all: HTMLElement[]) => all.slice(0, 2).forEach((one) => one.click())));
+  const created = (await bank.received(undefined, 'POST')).flatMap(({ body }) => body?.sendoraBeneficiary?.firstName ?? []);
+  expect(created).toHaveLength(1);
+  await expect(boxes(page)).toContainText(created[0]);
+});
+
 test('only sections that the roles keep are shown and loaded, and a failed rename stays on its page', async ({ page, bank }) => {
   await openHub(page, 'salem.sections');
   await expect(page.locator('zui-radio-toggle-field label')).toHaveText(['Local', 'International']);

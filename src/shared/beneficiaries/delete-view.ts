@@ -36,12 +36,13 @@ export class DeleteBeneficiaryComponent {
 
   constructor() {
     const facade = this.#facade;
-    // The last page shows this one, when the list is gone. It must never be that of an earlier delete.
+    const chosenId = facade.selectedBeneficiaryId;
+    // The last page shows `selectedBeneficiary` when the list is gone, so that of an earlier delete must not stay.
     facade.selectedBeneficiary = undefined;
     this.deleting.loadList();
     const beneficiary = toSignal(
       facade.beneficiariesResponse.valueNotNull$.pipe(
-        map((list) => list.find(({ id }) => id === facade.selectedBeneficiaryId)),
+        map((list) => list.find(({ id }) => id === chosenId)),
         filter(Boolean),
         tap((found) => (facade.selectedBeneficiary = found)),
       ),

@@ -96,7 +96,7 @@ function sendoraSection(): Section<SendoraBeneficiary> {
   };
 }
 
-/** For a page of the hub, through which they speak to the flow. */
+/** Call it in a page of the hub: the sections send their events through that page's `FlowFacade`. */
 export function injectSections(): Readonly<Record<SectionId, Section>> {
   const [kvb, local, abroad] = [inject(BeneficiariesKvbFacade), inject(BeneficiariesLocalFacade), inject(BeneficiariesInternationalFacade)];
   return {

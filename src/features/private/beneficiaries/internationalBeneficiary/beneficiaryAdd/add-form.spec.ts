@@ -130,7 +130,7 @@ it('drops the late answer to an earlier code', () => {
   expect([form.swiftbic.value, form.bankName.value]).toEqual(['LTSVINBBXXX', 'Lotus']);
 });
 
-it('asks again for a bank that was not found or failed, and for a remitter that failed', () => {
+it('asks again for a bank that was not found or failed, and for a remitter that failed or came empty', () => {
   const { form, facade, lookUps, find, blocks } = openForm();
   find('LTSVINBB');
   expect([blocks(), form.swiftbic.customErrors]).toEqual(['currency account', 'common.no_results_found']);
@@ -139,6 +139,9 @@ it('asks again for a bank that was not found or failed, and for a remitter that 
   facade.loadBeneficiaryRemitterData.mockReturnValueOnce(throwError(() => ({ status: 500 })));
   find('LTSVINBB', LOTUS);
   expect([blocks(), form.swiftbic.customErrors]).toEqual(['currency account bank', undefined]);
+  facade.loadBeneficiaryRemitterData.mockReturnValueOnce(of(new CustomerAddressType()));
+  form.checkTypeBank();
+  expect(blocks()).toBe('currency account bank');
   form.checkTypeBank();
   expect([blocks(), lookUps.length]).toEqual(['currency account bank remitter', 3]);
 });

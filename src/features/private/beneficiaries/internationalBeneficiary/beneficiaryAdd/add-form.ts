@@ -11,10 +11,11 @@ import {
   type CustomerAddressType,
   TemplateDetails,
 } from '@domains/transfers/models/beneficiary-requests';
+import { unexpected } from '@framework/core/state/failures';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { textsOf } from '@shared/beneficiaries/beneficiary-fields';
-import { map } from 'rxjs';
+import { map, tap } from 'rxjs';
 import { InternationalAddFields, TypeAccountSection } from './add-fields';
 
 /** What names the bank: an IBAN, a SWIFT code or a route code. */
@@ -58,14 +59,16 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
   readonly countries = new Inquiry({
     question: () => true,
     request: () => this.#beneficiaries.getBenefiaciaryContries(),
+    isFinal: (countries) => !!countries?.length,
     answered: (countries) => {
       this.bankCountry.setData(countries);
-      this.#fillAgain(countries);
+      if (countries?.length) this.#fillAgain(countries);
     },
   });
   readonly currencies = new Inquiry({
     question: () => this.bankCountry.value?.countryCode,
     request: (isoCountryCode) => this.#beneficiaries.getBeneficiaryCurrencies({ params: { isoCountryCode } }),
+    isFinal: (currencies) => !!currencies?.length,
   });
   /** Null where there is no such bank. Silent, like the remitter after it: the loader would swallow the tap that left the field. */
   readonly bank = new Inquiry<BankQuestion, BeneficiaryBankDetails | null>({
@@ -76,11 +79,16 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
     isFinal: (bank) => !!bank,
     answered: (bank, question) => bank && this.#showBank(bank, question),
   });
-  readonly remitter = new Inquiry<unknown, CustomerAddressType | null>({
+  readonly remitter = new Inquiry<unknown, CustomerAddressType>({
     question: () => this.bank.answer(),
-    request: () => this.#beneficiaries.loadBeneficiaryRemitterData({ silent: true }),
-    isFinal: (remitter) => !!remitter,
-    answered: (remitter) => remitter && this.#showRemitter(remitter),
+    request: () =>
+      this.#beneficiaries.loadBeneficiaryRemitterData({ silent: true }).pipe(
+        tap((remitter) => {
+          // The customer can't type these fields, so an empty answer is a failure and is asked for again.
+          if (Object.values(remitter?.json() ?? {}).every((value) => !value)) throw unexpected();
+        }),
+      ),
+    answered: (remitter) => this.#showRemitter(remitter),
   });
 
   readonly canShowCurrency = computed(() => !!this.bankCountry.value);
@@ -95,7 +103,7 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
     this.typeAccountSections.valueChange$.subscribe(() => this.#forgetBank());
     this.bankCountry.valueChange$.subscribe((country) => {
       this.currency.value = null;
-      // The IBAN stands for it.
+      // Where there is an IBAN, it is sent as the account number.
       this.accNumber.disabled = !!country?.ibanCountry;
       this.#forgetBank();
     });
@@ -171,11 +179,11 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
   }
 
   /** From what was created last, if the facade still holds that. The bank is looked up anew. */
-  #fillAgain(countries: readonly BeneficiaryCountryDto[] | null): void {
+  #fillAgain(countries: readonly BeneficiaryCountryDto[]): void {
     const { newBeneficiary: sent, newBeneficiaryDetails: details } = this.#beneficiaries.beneficaryAddResponse.value ?? {};
     if (!sent || !details) return;
     // These two first: each empties what depends on it.
-    this.bankCountry.value = countries?.find(({ countryCode }) => countryCode === details.bankCountry);
+    this.bankCountry.value = countries.find(({ countryCode }) => countryCode === details.bankCountry);
     if (!details.swiftbic && sent.routeCode) this.typeAccountSections.value = TypeAccountSection.BANK_ROUTE;
 
     const by = this.identification();
