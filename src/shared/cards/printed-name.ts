@@ -8,7 +8,7 @@ import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-fie
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
-import { CardNotices } from './card-notices';
+import { Notices } from '@shared/page/notices';
 
 const FORMS = { NONE: 'embossedName', INITIAL: 'embossedNameWithInitial', FULL: 'embossedNameWithMiddleName' } as const;
 
@@ -36,7 +36,7 @@ export class PrintedNameComponent {
   constructor() {
     const cards = inject(CreditCardsFacade);
     const texts = inject(TranslateService);
-    const notices = inject(CardNotices);
+    const notices = inject(Notices);
     const names = toSignal(cards.embossedNameResponse.value$);
     let hasWarned = false;
 
@@ -47,7 +47,7 @@ export class PrintedNameComponent {
       untracked(() => {
         field.setData(cards.embossedData.map(({ text, value }) => ({ value, text: text || noMiddleName })));
         if (!cards.embossedData.some(({ value }) => value === field.value)) field.value = 'NONE';
-        if (cards.embossedNameTooLong && !hasWarned) notices.danger(`${this.texts()}.warning_names`);
+        if (cards.embossedNameTooLong && !hasWarned) notices.danger({ description: `${this.texts()}.warning_names` });
         hasWarned = cards.embossedNameTooLong;
       });
     });

@@ -1,9 +1,7 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { type Account } from '@domains/accounts/models/account';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { Notices } from '@shared/page/notices';
 import { AccountFilterPipe } from '@shared/text/filter-pipes';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
 import { PickerListComponent } from './picker-list';
@@ -42,16 +40,15 @@ export class AccountPickerComponent {
   readonly checks = input<AccountChecks | null>();
   readonly chosen = output<Account>();
 
-  readonly #notifications = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
   protected readonly filter = new AccountFilterPipe().transform;
   protected readonly shownNone = computed(() => (this.passiveAccounts()?.length ? 'common.please_active_passive_account' : this.none()));
 
   protected choose(account: Account): void {
     const refusal = this.#refusalOf(account);
     if (!refusal) return this.chosen.emit(account);
-    const [title, description] = refusal.map((key) => this.#texts.instant(key));
-    this.#notifications.danger({ title, description, level: ZuiNotificationLevel.Normal });
+    const [title, description] = refusal;
+    this.#notices.danger({ title, description });
   }
 
   #refusalOf({ balance, formatedIban }: Account): readonly TextKey[] | undefined {

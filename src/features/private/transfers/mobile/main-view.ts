@@ -9,11 +9,11 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SelectComponent } from '@shared/fields/select/select';
 import { type SelectableItem } from '@shared/fields/selectable-wrapper/selectable-row';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 
@@ -73,8 +73,7 @@ class TransfersMobileMainForm extends ZuiFormModel {
 export class TransfersMobileMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #bills = inject(BillsFacade);
-  readonly #notifications = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
 
   protected readonly form = new TransfersMobileMainForm();
   protected readonly mobilityList = toSignal(this.#bills.mobilityListResponse.value$);
@@ -96,9 +95,6 @@ export class TransfersMobileMainViewComponent {
   protected proceed(): void {
     const chosen = this.selectedMobiles;
     if (chosen.length && chosen.every(({ value }) => Number(value))) return this.#activeFlow.sendEvent({ name: 'from' });
-    this.#notifications.danger({
-      title: this.#texts.instant('private.transfers.mobile.error_select_mobile_amount'),
-      level: ZuiNotificationLevel.Trivial,
-    });
+    this.#notices.danger({ title: 'private.transfers.mobile.error_select_mobile_amount', level: ZuiNotificationLevel.Trivial });
   }
 }

@@ -6,10 +6,10 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { CardNotices } from '@shared/cards/card-notices';
 import { printedName, PrintedNameComponent, printedNameField } from '@shared/cards/printed-name';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { TitleComponent } from '@shared/display/title';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
@@ -51,7 +51,7 @@ const TEXTS = 'private.credit_cards.apply_prepaid_card';
 })
 export class CcApplyPrepaidCardMainViewComponent {
   readonly #cards = inject(CreditCardsFacade);
-  readonly #notices = inject(CardNotices);
+  readonly #notices = inject(Notices);
   readonly #texts = inject(TranslateService);
 
   protected readonly activeFlow = inject(FlowFacade);
@@ -80,7 +80,7 @@ export class CcApplyPrepaidCardMainViewComponent {
   }
 
   protected proceed(): void {
-    if (!this.account()) return this.#notices.danger('private.credit_cards.apply_track_card.select_account');
+    if (!this.account()) return this.#notices.danger({ description: 'private.credit_cards.apply_track_card.select_account' });
     const created = defer(() => {
       this.#cards.printedNameOnCard = this.embossed.value;
       this.#cards.embossedName = printedName(this.names(), this.embossed.value);

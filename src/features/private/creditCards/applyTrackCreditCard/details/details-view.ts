@@ -10,13 +10,13 @@ import { ZuiRadioFieldComponent } from '@kit/forms/frame/radio-field';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SystemBrowserFeature } from '@native/apps/system-browser';
-import { CardNotices } from '@shared/cards/card-notices';
 import { PrintedNameComponent } from '@shared/cards/printed-name';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
 import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
 import { BoxComponent } from '@shared/display/box/box';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { defer } from 'rxjs';
@@ -54,7 +54,7 @@ export class CcApplyTrackCardDetailsViewComponent {
   readonly #cards = inject(CreditCardsFacade);
   readonly #browser = inject(SystemBrowserFeature);
   readonly #errors = inject(ErrorHandler);
-  readonly #notices = inject(CardNotices);
+  readonly #notices = inject(Notices);
 
   protected readonly activeFlow = inject(FlowFacade);
   protected readonly product = this.#cards.imageCard;
@@ -89,7 +89,10 @@ export class CcApplyTrackCardDetailsViewComponent {
     this.activeFlow.sendEventAfter(decided, ({ creditCardCreateApplication: decision }) => {
       if (decision?.applicationInformation?.statusDescription !== DECLINED) return { name: 'confirm' };
       const reason = decision.rejectErrorInformation?.at(0)?.description;
-      this.#notices.danger(reason ? { text: reason } : 'common.error_message_unexpected', 'private.transfers.local.error');
+      this.#notices.danger({
+        title: 'private.transfers.local.error',
+        description: reason ? { text: reason } : 'common.error_message_unexpected',
+      });
       this.isDeclined.set(true);
       return undefined;
     });

@@ -11,8 +11,8 @@ import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { CardNotices } from '@shared/cards/card-notices';
 import { TitleComponent } from '@shared/display/title';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 
@@ -70,7 +70,7 @@ class CcAssignPinFormModel extends ZuiFormModel {
 export class CcAssignPinViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #cards = inject(CreditCardsFacade);
-  readonly #notices = inject(CardNotices);
+  readonly #notices = inject(Notices);
 
   protected readonly form = new CcAssignPinFormModel();
 
@@ -78,6 +78,6 @@ export class CcAssignPinViewComponent {
     const { newPin, newPinRepeat } = this.form.getValues();
     if (!this.form.check() || !newPin) return;
     if (newPin === newPinRepeat) this.#activeFlow.sendEventAfter(this.#cards.postAssignPin(newPin), { name: 'confirmAssignPin' });
-    else this.#notices.danger('private.credit_cards.assign.no_same_pin', 'common.error');
+    else this.#notices.danger({ title: 'common.error', description: 'private.credit_cards.assign.no_same_pin' });
   }
 }

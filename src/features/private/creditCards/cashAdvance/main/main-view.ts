@@ -12,11 +12,11 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { choiceField, offer, rememberChoices } from '@shared/cards/card-choices';
-import { CardNotices } from '@shared/cards/card-notices';
 import { riyalField, RiyalFieldComponent } from '@shared/cards/riyal-field';
 import { TextViewerComponent } from '@shared/display/text-viewer';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { filter, take, tap } from 'rxjs';
@@ -79,7 +79,7 @@ export class CashAdvanceMainViewComponent {
   protected readonly form = new CashAdvanceForm();
 
   constructor() {
-    const notices = inject(CardNotices);
+    const notices = inject(Notices);
     const texts = inject(TranslateService);
     const { card, account, amount } = this.form;
     amount.value = this.#cards.previousCardCashAdvanceResponse?.amount?.value;
@@ -94,7 +94,7 @@ export class CashAdvanceMainViewComponent {
     const isLacking = (both: readonly (readonly unknown[])[]) => both.some((list) => !list.length);
     lists.pipe(filter(isLacking), take(1), takeUntilDestroyed()).subscribe(([cards]) => {
       const errorType = texts.instant(cards.length ? `${TEXTS}.account_label` : `${TEXTS}.credit_card_label`);
-      notices.danger({ text: texts.instant(`${TEXTS}.error_message`, { errorType }) }, 'common.error');
+      notices.danger({ title: 'common.error', description: { text: texts.instant(`${TEXTS}.error_message`, { errorType }) } });
       this.#activeFlow.sendEvent({ name: 'back' });
     });
   }

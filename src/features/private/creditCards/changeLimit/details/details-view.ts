@@ -6,9 +6,9 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { CardNotices } from '@shared/cards/card-notices';
 import { riyalField, RiyalFieldComponent } from '@shared/cards/riyal-field';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { tap } from 'rxjs';
@@ -49,7 +49,7 @@ const TEXTS = 'private.credit_cards.change_limit';
 })
 export class ChangeLimitDetailsViewComponent {
   readonly #cards = inject(CreditCardsFacade);
-  readonly #notices = inject(CardNotices);
+  readonly #notices = inject(Notices);
   readonly #card = this.#cards.selectedCard ?? undefined;
   readonly #range = this.#cards.postCreditLimitsResponse.value;
 
@@ -74,7 +74,7 @@ export class ChangeLimitDetailsViewComponent {
     this.newLimit.showErrorsInView();
     if (this.proceedDisabled() || !this.newLimit.getValid() || !card || limit === undefined) return;
     const refusal = limitRefusal(limit, this.#range, card);
-    if (refusal) return this.#notices.danger(refusal, 'common.error');
+    if (refusal) return this.#notices.danger({ title: 'common.error', description: refusal });
     const change = new CardChangeLimit({
       card,
       creditCardLendingProgram: this.#cards.selectedCardLendingProgram,

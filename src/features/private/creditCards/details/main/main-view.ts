@@ -5,7 +5,6 @@ import { type Card } from '@domains/cards/models/card';
 import { CardChangePaymentMethod, type CardDetail } from '@domains/cards/models/credit-cards';
 import { raise } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiAutocompleteSelectFieldComponent } from '@kit/forms/list/select-field';
@@ -14,8 +13,6 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { type ZuiHubRef } from '@kit/foundation/hub/hub-ref';
 import { ZuiHubService } from '@kit/foundation/hub/hub.service';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { defaultChoice } from '@shared/cards/card-choices';
 import { CardRowsComponent } from '@shared/cards/card-rows';
@@ -23,6 +20,7 @@ import { CreditCardListComponent } from '@shared/cards/credit-card-list';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { type BoxRows, type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { TitleComponent } from '@shared/display/title';
+import { Notices } from '@shared/page/notices';
 import { StepPageComponent } from '@shared/page/step-page';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
 import { finalize, map, startWith, type Subscription, switchMap, take } from 'rxjs';
@@ -65,8 +63,7 @@ export class CcDetailsMainViewComponent {
   readonly #cards = inject(CreditCardsFacade);
   readonly #errors = inject(ErrorHandler);
   readonly #hubs = inject(ZuiHubService);
-  readonly #notifications = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
   readonly #destroyRef = inject(DestroyRef);
   #picker?: ZuiHubRef;
   #loading?: Subscription;
@@ -178,11 +175,7 @@ export class CcDetailsMainViewComponent {
         next: (detail) => {
           if (this.shown()?.card === before.card) this.#show({ ...before, detail });
           if (detail.paymentMethod === before.detail.paymentMethod) return;
-          this.#notifications.success({
-            title: this.#texts.instant(`${TEXTS}.success`),
-            description: this.#texts.instant(`${TEXTS}.payment_method_changed`),
-            level: ZuiNotificationLevel.Normal,
-          });
+          this.#notices.success({ title: `${TEXTS}.success`, description: `${TEXTS}.payment_method_changed` });
         },
         error: (failure) => raise(failure, this.#errors),
       });

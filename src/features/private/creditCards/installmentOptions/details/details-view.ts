@@ -8,9 +8,9 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { CardNotices } from '@shared/cards/card-notices';
 import { type BoxRow, type BoxRows, type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SelectComponent } from '@shared/fields/select/select';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { optionText } from '../installment-boxes';
@@ -88,7 +88,7 @@ export class InstallmentOptionsDetailsViewComponent {
   });
 
   constructor() {
-    if (this.isTransaction && !this.offered.length) inject(CardNotices).danger(`${TEXTS}.no_installment_options_available`);
+    if (this.isTransaction && !this.offered.length) inject(Notices).danger({ description: `${TEXTS}.no_installment_options_available` });
   }
 
   protected proceed(): void {

@@ -14,11 +14,11 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { choiceField, offer } from '@shared/cards/card-choices';
-import { CardNotices } from '@shared/cards/card-notices';
 import { CardRowsComponent, type RowKind } from '@shared/cards/card-rows';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
 import { translatedChoices } from '@shared/fields/translated-choices';
+import { Notices } from '@shared/page/notices';
 import { StepPageComponent } from '@shared/page/step-page';
 
 const TEXTS = 'private.credit_cards.installment_options';
@@ -90,7 +90,7 @@ export class InstallmentOptionsMainViewComponent {
   });
 
   constructor() {
-    const notices = inject(CardNotices);
+    const notices = inject(Notices);
     // Choosing the same card again retries a list that failed.
     this.card.valueChange$.subscribe(() => {
       this.eligible.ask();
@@ -99,7 +99,7 @@ export class InstallmentOptionsMainViewComponent {
     this.#cards.loadCreditCards();
     this.#cards.activeCards$.pipe(takeUntilDestroyed()).subscribe((cards) => {
       if (cards.length) return offer(this.card, cards);
-      notices.danger(`${TEXTS}.no_credit_cards_available`);
+      notices.danger({ description: `${TEXTS}.no_credit_cards_available` });
       this.#activeFlow.sendEvent({ name: 'back' });
     });
   }

@@ -11,11 +11,11 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiRadioFieldComponent } from '@kit/forms/frame/radio-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { offer, rememberChoices } from '@shared/cards/card-choices';
-import { CardNotices } from '@shared/cards/card-notices';
 import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { BoxComponent } from '@shared/display/box/box';
 import { SelectComponent } from '@shared/fields/select/select';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { filter, map, merge, take, tap } from 'rxjs';
@@ -96,9 +96,9 @@ export class OwnPaymentsMainViewComponent {
         map((list) => !list.length && ('private.credit_cards.own_ccpayments.no_accounts_available' as const)),
       ),
     );
-    const notices = inject(CardNotices);
+    const notices = inject(Notices);
     lacking.pipe(filter(Boolean), take(1), takeUntilDestroyed()).subscribe((message) => {
-      notices.danger(message);
+      notices.danger({ description: message });
       this.back();
     });
   }

@@ -4,16 +4,13 @@ import { BillsFacade } from '@domains/bills/facades/bills-facade';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type BillerBasic } from '@domains/bills/models/bill-payments';
 import { BillDetail } from '@domains/bills/models/registered-bill';
-import { markAsShown } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { SelectComponent } from '@shared/fields/select/select';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { tap } from 'rxjs';
@@ -50,8 +47,7 @@ import { OneTimeSadadPaymentMainForm } from './main-form';
 export class OneTimeSadadPaymentMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sadad = inject(SadadFacade);
-  readonly #notifications = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
 
   protected readonly billers: Signal<BillerBasic[] | undefined>;
   protected readonly form: OneTimeSadadPaymentMainForm;
@@ -69,19 +65,7 @@ export class OneTimeSadadPaymentMainViewComponent {
     const body = new BillDetail({ biller: this.form.selectBiller.value, subscription: this.form.subscriberNumber.value ?? undefined });
     const inquiry = this.#sadad
       .postNewOneTimePayment({ body })
-      .pipe(tap({ next: (bill) => (this.#sadad.oneTimeBillDetail = bill), error: (failure) => this.#tell(failure) }));
+      .pipe(tap({ next: (bill) => (this.#sadad.oneTimeBillDetail = bill), error: (failure) => this.#notices.refusal(failure) }));
     this.#activeFlow.sendEventAfter(inquiry, { name: 'payBill' });
-  }
-
-  /** In the bank's words. Without any, the usual notice follows. */
-  #tell(failure: unknown): void {
-    const description = (failure as { json?: { message?: unknown } } | undefined)?.json?.message;
-    if (!description || typeof description !== 'string') return;
-    markAsShown(failure);
-    this.#notifications.danger({
-      title: this.#texts.instant('private.transfers.self.error'),
-      description,
-      level: ZuiNotificationLevel.Normal,
-    });
   }
 }

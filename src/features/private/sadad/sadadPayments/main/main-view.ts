@@ -5,13 +5,10 @@ import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { UPDATE_BENEFICIARY_KEY } from '@framework/core/codes/constants';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { isPayable } from '@shared/bills/bill-amounts';
 import { firstErrorRevealer, ListErrorComponent } from '@shared/bills/list-error';
@@ -19,6 +16,7 @@ import { BillsSearchComponent, searchField } from '@shared/bills/search';
 import { ValueComponent } from '@shared/display/value';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TitleCasePipe } from '@shared/text/title-case';
@@ -52,8 +50,7 @@ export class SadadPaymentsMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sadad = inject(SadadFacade);
   readonly #bills = inject(BillsFacade);
-  readonly #notifications = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
   readonly #revealError = firstErrorRevealer();
 
   protected readonly UPDATE_BENEFICIARY_KEY = UPDATE_BENEFICIARY_KEY;
@@ -81,8 +78,7 @@ export class SadadPaymentsMainViewComponent {
     this.hasError.set(false);
     const shown = this.bills.shown();
     if (!shown || shown.some(isPayable)) return;
-    const description = this.#texts.instant('private.sadad.payments.no_due_bill');
-    this.#notifications.danger({ description, level: ZuiNotificationLevel.Normal });
+    this.#notices.danger({ description: 'private.sadad.payments.no_due_bill' });
   }
 
   protected rename({ id }: BillDetail): void {

@@ -5,10 +5,9 @@ import { UserFingerprintDataService } from '@domains/identity/facades/user-finge
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { MfaConfirmComponent } from '@shared/confirmation/mfa-confirm';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { catchError, EMPTY, switchMap, take, tap } from 'rxjs';
@@ -36,7 +35,7 @@ export class SettingsFingerprintActivateViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #fingerprints = inject(FingerprintFacade);
   readonly #phone = inject(UserFingerprintDataService);
-  readonly #toasts = inject(ZuiNotificationService);
+  readonly #notices = inject(Notices);
   readonly #texts = inject(TranslateService);
 
   protected readonly terms = fingerprintTerms('activate');
@@ -58,11 +57,7 @@ export class SettingsFingerprintActivateViewComponent {
   }
 
   #tell(failure: unknown): void {
-    this.#toasts.hidePassing();
-    this.#toasts.danger({
-      title: this.#texts.instant('common.error'),
-      description: this.#texts.instant(biometricErrorText(failure)),
-      level: ZuiNotificationLevel.Normal,
-    });
+    this.#notices.hidePassing();
+    this.#notices.danger({ title: 'common.error', description: biometricErrorText(failure) });
   }
 }

@@ -3,15 +3,13 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { CustomersFacade } from '@domains/settings/facades/customers-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { CountryListComponent } from './country-list';
@@ -35,8 +33,7 @@ import { MyInformationPersonalInfoFormModel } from './personal-info-form';
 })
 export class SettingsMyInformationPersonalInfoViewComponent {
   readonly #activeFlow = inject(FlowFacade);
-  readonly #toasts = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
 
   protected readonly customers = inject(CustomersFacade);
   protected readonly countries = toSignal(this.customers.selectedCountries$, { requireSync: true });
@@ -69,11 +66,7 @@ export class SettingsMyInformationPersonalInfoViewComponent {
   }
 
   #askForCountry(): void {
-    this.#toasts.hidePassing();
-    this.#toasts.danger({
-      title: this.#texts.instant('common.error'),
-      description: this.#texts.instant('private.settings.my_information.countries.no_countries_error'),
-      level: ZuiNotificationLevel.Normal,
-    });
+    this.#notices.hidePassing();
+    this.#notices.danger({ title: 'common.error', description: 'private.settings.my_information.countries.no_countries_error' });
   }
 }

@@ -3,13 +3,11 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { SettingsFacade } from '@domains/settings/facades/settings-facade';
 import { NationalAddress, type NationalAddressODS } from '@domains/settings/models/user-settings';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { addressBoxes } from '../address-boxes';
@@ -50,8 +48,7 @@ import { addressBoxes } from '../address-boxes';
 export class SettingsNationalAddressMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #settings = inject(SettingsFacade);
-  readonly #toasts = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
 
   protected readonly address = toSignal(this.#settings.loadNationalAddressOds().value$);
   protected readonly boxes = computed(() => addressBoxes(this.address()));
@@ -62,9 +59,9 @@ export class SettingsNationalAddressMainViewComponent {
     this.#activeFlow.sendEventAfter(this.#settings.postNationalAddress({ body }), (answer) => {
       this.answer.set(answer);
       const { unregisteredAccount, maxAttempts } = answer;
-      const level = ZuiNotificationLevel.Normal;
-      if (unregisteredAccount) this.#toasts.danger({ title: unregisteredAccount.message || this.#texts.instant('common.error'), level });
-      if (maxAttempts) this.#toasts.info({ title: this.#texts.instant('private.settings.national_address.max_attempts'), level });
+      if (unregisteredAccount)
+        this.#notices.danger({ title: unregisteredAccount.message ? { text: unregisteredAccount.message } : 'common.error' });
+      if (maxAttempts) this.#notices.info({ title: 'private.settings.national_address.max_attempts' });
       return unregisteredAccount || maxAttempts ? undefined : { name: 'confirm' };
     });
   }

@@ -2,13 +2,11 @@ import { Component, inject, input } from '@angular/core';
 import { NotificationsFacade } from '@domains/settings/facades/notifications-facade';
 import { CustomerVerifyEmailCommunicationProductPreference } from '@domains/settings/models/notification-center';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { Notices } from '@shared/page/notices';
 import { type Observable } from 'rxjs';
 import { type CommunicationPreferencesMainForm } from './main-form';
 import { preferenceKey, type PreferenceText } from '../preference-fields';
@@ -55,8 +53,7 @@ export class EmailVerificationComponent {
 
   readonly #activeFlow = inject(FlowFacade);
   readonly #notifications = inject(NotificationsFacade);
-  readonly #toasts = inject(ZuiNotificationService);
-  readonly #texts = inject(TranslateService);
+  readonly #notices = inject(Notices);
 
   protected requestCode(sent: PreferenceText): void {
     const form = this.form();
@@ -78,8 +75,8 @@ export class EmailVerificationComponent {
   #ask(request: Observable<unknown>, done: PreferenceText, then: () => void): void {
     this.#activeFlow.sendEventAfter(request, () => {
       then();
-      this.#toasts.hidePassing();
-      this.#toasts.info({ title: this.#texts.instant(preferenceKey(done)), level: ZuiNotificationLevel.Normal });
+      this.#notices.hidePassing();
+      this.#notices.info({ title: preferenceKey(done) });
       return undefined;
     });
   }

@@ -8,9 +8,8 @@ import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { told } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { Notices } from '@shared/page/notices';
 import { StepPageComponent } from '@shared/page/step-page';
 import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
 import { catchError, map, tap } from 'rxjs';
@@ -43,9 +42,8 @@ export class SendoraTransferMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #common = inject(CommonFacade);
   readonly #errors = inject(ErrorHandler);
-  readonly #notifications = inject(ZuiNotificationService);
+  readonly #notices = inject(Notices);
   readonly #sendora = inject(SendoraFacade);
-  readonly #texts = inject(TranslateService);
   readonly #transfers = inject(TransfersFacade);
 
   readonly #senderStatus = toSignal(
@@ -71,7 +69,7 @@ export class SendoraTransferMainViewComponent {
 
   protected choose(beneficiary: SendoraBeneficiary): void {
     if (beneficiary.status !== 'A') {
-      this.#notifications.danger({ title: this.#texts.instant(`${TEXTS}.beneficiary_inactive`), level: ZuiNotificationLevel.Trivial });
+      this.#notices.danger({ title: `${TEXTS}.beneficiary_inactive`, level: ZuiNotificationLevel.Trivial });
       return;
     }
     this.#sendora.sendoraTransfer.beneficiary = beneficiary;
