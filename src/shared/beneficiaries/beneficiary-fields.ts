@@ -1,9 +1,8 @@
-import { inject } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { fieldTexts } from '@shared/fields/field-texts';
 
 const { required, noEmojis, onlyNumbers, maxLength, minLength, latinAndArabicAlphaNumericWithSpaces } = ZuiValidators;
 
@@ -14,10 +13,7 @@ export const ACCOUNT_NUMBER = [required, onlyNumbers, maxLength(15)];
 /** The keys that have a twin for the placeholder. */
 export type FieldLabel = { [K in TextKey]: `${K}_placeholder` extends TextKey ? K : never }[TextKey];
 
-export function labelled(label: FieldLabel) {
-  const texts = inject(TranslateService);
-  return { label: texts.stream(label), placeholder: texts.stream(`${label}_placeholder`) };
-}
+export const labelled = (label: FieldLabel) => fieldTexts(label, `${label}_placeholder`);
 
 export const textField = (
   label: FieldLabel,

@@ -1,15 +1,4 @@
-import { inject } from '@angular/core';
-import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
-import { mapValues } from 'es-toolkit/object';
-import { type Observable } from 'rxjs';
-
-/** The texts of a field by their keys: `new ZuiTextFieldModel({ ...worded({ label: '…', placeholder: '…' }) })`. */
-export function worded<Option extends string>(keys: Readonly<Record<Option, TextKey>>): Record<Option, Observable<string>> {
-  const texts = inject(TranslateService);
-  return mapValues(keys, (key) => texts.stream(key));
-}
 
 /** How billers, their groups and payment types stand in a select. */
 export const byId = {

@@ -3,7 +3,7 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { worded } from './bill-fields';
+import { worded } from '@shared/fields/field-texts';
 
 type Field = string | number | null | undefined;
 

@@ -1,6 +1,6 @@
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { worded } from '@shared/bills/bill-fields';
+import { worded } from '@shared/fields/field-texts';
 
 const { required, noEmojis, minLength, maxLength } = ZuiValidators;
 

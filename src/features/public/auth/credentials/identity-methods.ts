@@ -1,10 +1,9 @@
-import { inject } from '@angular/core';
 import { UserDetailsValidationRequest } from '@domains/identity/models/user-details-validation-request';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiPasswordFieldModel, ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { fieldTexts } from '@shared/fields/field-texts';
 
 type Texts = readonly [label: TextKey, placeholder: TextKey];
 
@@ -63,11 +62,10 @@ export const METHODS: Readonly<Record<IdentityMethod, Method>> = {
   },
 };
 
-function digitsField(id: string, [label, placeholder]: Texts, [least, most]: Method['digits']) {
-  const texts = inject(TranslateService);
+function digitsField(id: string, texts: Texts, [least, most]: Method['digits']) {
   const { required, minLength, maxLength, onlyNumbers } = ZuiValidators;
   const validators = [required, minLength(least), maxLength(most), onlyNumbers];
-  return { id, label: texts.stream(label), placeholder: texts.stream(placeholder), validators };
+  return { id, ...fieldTexts(...texts), validators };
 }
 
 /** The fields of one method. The number is a text: a zero at its start counts. */

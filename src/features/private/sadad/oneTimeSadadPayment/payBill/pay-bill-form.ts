@@ -5,7 +5,8 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { byId, worded } from '@shared/bills/bill-fields';
+import { byId } from '@shared/bills/bill-fields';
+import { worded } from '@shared/fields/field-texts';
 
 export class OneTimeSadadPaymentPayBillForm extends ZuiFormModel {
   readonly dueDate;

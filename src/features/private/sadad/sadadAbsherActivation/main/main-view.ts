@@ -10,12 +10,12 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { worded } from '@shared/bills/bill-fields';
+import { fieldTexts } from '@shared/fields/field-texts';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { tap } from 'rxjs';
 
-const readOnly = (label: TextKey, placeholder: TextKey) => new ZuiTextFieldModel({ ...worded({ label, placeholder }), disabled: true });
+const readOnly = (label: TextKey, placeholder: TextKey) => new ZuiTextFieldModel({ ...fieldTexts(label, placeholder), disabled: true });
 
 class SadadAbsherActivationFormModel extends ZuiFormModel {
   readonly idNumber = readOnly(

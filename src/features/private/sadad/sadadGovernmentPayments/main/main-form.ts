@@ -9,7 +9,7 @@ import { ZuiDateService } from '@kit/forms/dates/date.service';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { worded } from '@shared/bills/bill-fields';
+import { worded } from '@shared/fields/field-texts';
 import { translatedChoices } from '@shared/fields/translated-choices';
 import { isEqual } from 'es-toolkit/predicate';
 import { merge, type Observable, type Subscription } from 'rxjs';

@@ -2,7 +2,7 @@ import { type Biller, type MOIApplicationConfig, type Service } from '@domains/b
 import { type TextKey } from '@framework/i18n/text-key';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { worded } from '@shared/bills/bill-fields';
+import { worded } from '@shared/fields/field-texts';
 import { merge, tap } from 'rxjs';
 import { type ServiceRequest, servicesOf } from '../service-request';
 

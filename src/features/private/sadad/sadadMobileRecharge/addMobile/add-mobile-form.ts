@@ -7,7 +7,8 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { byId, worded } from '@shared/bills/bill-fields';
+import { byId } from '@shared/bills/bill-fields';
+import { fieldTexts, worded } from '@shared/fields/field-texts';
 import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
 import { OPERATORS, paymentTypesOf } from '../operators';
 
@@ -19,8 +20,6 @@ const numberStartRegex: ZuiValidatorRecord = {
   customResourceKey: 'private.sadad.mobile_recharge.start_number' satisfies TextKey,
 };
 
-const named = (label: TextKey) => worded({ label, placeholder: label });
-
 /** Begins with the number of the last addition, for a customer who comes back from confirming it. */
 export class SadadMobileRechargeAddMobileFormModel extends ZuiFormModel {
   readonly #sadad = inject(SadadFacade);
@@ -30,7 +29,7 @@ export class SadadMobileRechargeAddMobileFormModel extends ZuiFormModel {
   readonly #types = (this.#isSawa ? [] : (paymentTypesOf(this.#sadad) ?? [])).map(byId.textGetter);
 
   readonly billerName = new ZuiTextFieldModel({
-    ...named('private.sadad.mobile_recharge.biller_name'),
+    ...fieldTexts('private.sadad.mobile_recharge.biller_name'),
     defaultValue: this.#sadad.billerInfoDto?.description,
     disabled: true,
   });
@@ -46,17 +45,17 @@ export class SadadMobileRechargeAddMobileFormModel extends ZuiFormModel {
     validators: this.#isSawa ? [] : [required],
   });
   readonly mobileNumber = new ZuiTextFieldModel({
-    ...named('private.sadad.mobile_recharge.mobile_number'),
+    ...fieldTexts('private.sadad.mobile_recharge.mobile_number'),
     defaultValue: this.#before?.subscription,
     validators: [...LOGIN_FIELD_VALIDATORS.phone.onlyType, maxLength(12), ...(this.#isSawa ? [minLength(10), numberStartRegex] : [])],
   });
   readonly fullName = new ZuiTextFieldModel({
-    ...named('private.sadad.mobile_recharge.full_name'),
+    ...fieldTexts('private.sadad.mobile_recharge.full_name'),
     defaultValue: this.#before?.fullname,
     validators: [required, noEmojis],
   });
   readonly shortName = new ZuiTextFieldModel({
-    ...named('private.sadad.mobile_recharge.short_name'),
+    ...fieldTexts('private.sadad.mobile_recharge.short_name'),
     defaultValue: this.#before?.nickname,
     validators: [required, noEmojis, maxLength(12), minLength(1)],
   });

@@ -6,7 +6,8 @@ import { type SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryCmd } from '@doma
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
-import { DigitsModel, worded } from '@shared/bills/bill-fields';
+import { DigitsModel } from '@shared/bills/bill-fields';
+import { worded } from '@shared/fields/field-texts';
 import { SelectComponent } from '@shared/fields/select/select';
 import { billerAndService, dateRangeField, datesOf } from './history-fields';
 import { type History, HistorySectionComponent } from './history-section';

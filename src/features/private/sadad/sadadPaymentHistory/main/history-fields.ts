@@ -5,7 +5,7 @@ import { type TextKey } from '@framework/i18n/text-key';
 import { ZuiDatepickerRangeModel } from '@kit/forms/dates/date-models';
 import { ZuiDateService } from '@kit/forms/dates/date.service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
-import { worded } from '@shared/bills/bill-fields';
+import { worded } from '@shared/fields/field-texts';
 import { map, type Observable } from 'rxjs';
 
 /** The texts of a select that may stay empty. */

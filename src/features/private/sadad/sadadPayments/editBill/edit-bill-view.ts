@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
-import { worded } from '@shared/bills/bill-fields';
 import { renamingOfSelectedBill } from '@shared/bills/bill-renaming';
 import { RenameComponent, type Renaming } from '@shared/bills/rename';
+import { worded } from '@shared/fields/field-texts';
 import { BILL_NAME_VALIDATORS } from '../bill-name';
 
 @Component({

@@ -8,8 +8,9 @@ import { ZuiDropdownModel } from '@kit/forms/model/dropdown-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { byId, worded } from '@shared/bills/bill-fields';
+import { byId } from '@shared/bills/bill-fields';
 import { found } from '@shared/bills/search';
+import { worded } from '@shared/fields/field-texts';
 import { combineLatest, filter, map, type Observable, startWith, takeUntil } from 'rxjs';
 import { BILL_NAME_VALIDATORS } from '../../bill-name';
 
