@@ -6,7 +6,7 @@ import { BILLS, MOI, posted, selects, start } from './steps.ts';
 const ENTRY = 'Payment History';
 const entries = (page: Page) => page.locator('.entry');
 const search = (page: Page) => page.locator('#finish').click();
-const narrow = (page: Page, text: string) => page.locator('ravo-bills-search input').fill(text);
+const narrow = (page: Page, text: string) => page.locator('ravo-search-field input').fill(text);
 const scrollDown = (page: Page) => page.locator('zui-list').evaluate((list) => list.scrollTo(0, list.scrollHeight));
 
 async function scrollThrough(page: Page, ...counts: number[]) {

@@ -2,23 +2,17 @@ import { NgTemplateOutlet } from '@angular/common';
 import { booleanAttribute, Component, computed, inject, input, type TemplateRef } from '@angular/core';
 import { CommonUtil } from '@framework/core/util/common-util';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
-import { ZuiValidators } from '@kit/forms/model/validators';
-import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
-import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { NoResultsComponent } from '@shared/page/no-results';
 
 /** What the pickers share: a search, the tiles, and a word where there are none. A list that hasn't arrived says nothing. */
 @Component({
   selector: 'ravo-picker-list',
-  imports: [NgTemplateOutlet, NoResultsComponent, TranslatePipe, ZuiIconComponent, ZuiTextFieldComponent],
+  imports: [NgTemplateOutlet, NoResultsComponent, SearchFieldComponent, TranslatePipe],
   template: `
     @if (hasSearch()) {
-      <zui-text-field [model]="searchField">
-        <ng-template #afterInside><zui-icon icon="search" /></ng-template>
-      </zui-text-field>
+      <ravo-search-field [model]="searchField" />
     }
     <ng-content />
     @if (items(); as all) {
@@ -41,9 +35,6 @@ export class PickerListComponent<T> {
   readonly none = input<TextKey | null>();
 
   protected readonly track = inject(CommonUtil).trackByIdFn;
-  protected readonly searchField = new ZuiTextFieldModel({
-    placeholder: inject(TranslateService).stream('common.search'),
-    validators: [ZuiValidators.noEmojis],
-  });
+  protected readonly searchField = searchField();
   protected readonly found = computed(() => this.filter()(this.items(), this.searchField.value));
 }

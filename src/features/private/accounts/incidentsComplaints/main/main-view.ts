@@ -3,17 +3,13 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ComplaintsFacade } from '@domains/settings/facades/complaints-facade';
 import { type Complaint } from '@domains/settings/models/complaints';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
-import { ZuiValidators } from '@kit/forms/model/validators';
-import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { TileComponent } from '@shared/display/tile';
 import { ValueComponent } from '@shared/display/value';
+import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { FilterComplaintPipe } from './filter-complaint';
@@ -24,15 +20,14 @@ import { FilterComplaintPipe } from './filter-complaint';
   imports: [
     FilterComplaintPipe,
     NoResultsComponent,
+    SearchFieldComponent,
     StepPageComponent,
     TileComponent,
     TranslatePipe,
     ValueComponent,
     ZuiButtonComponent,
-    ZuiIconComponent,
     ZuiListComponent,
     ZuiTextComponent,
-    ZuiTextFieldComponent,
   ],
   templateUrl: './main-view.html',
   styleUrl: './main-view.css',
@@ -42,10 +37,7 @@ export class AccountsIncidentsComplaintsMainViewComponent {
   readonly #complaints = inject(ComplaintsFacade);
 
   protected readonly complaints = toSignal(this.#complaints.complaintsResponse.value$);
-  protected readonly searchField = new ZuiTextFieldModel({
-    placeholder: inject(TranslateService).stream('common.search'),
-    validators: [ZuiValidators.noEmojis],
-  });
+  protected readonly searchField = searchField();
 
   constructor() {
     this.#complaints.loadComplaints();

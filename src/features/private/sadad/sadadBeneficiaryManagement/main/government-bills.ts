@@ -7,14 +7,15 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { BillsWrapperComponent } from '@shared/bills/bills-wrapper';
-import { BillsSearchComponent, found, searchField } from '@shared/bills/search';
+import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { found } from '@shared/text/found';
 import { tap } from 'rxjs';
 
 /** Those for whom the customer pays government fees. */
 @Component({
   selector: 'ravo-government-bills-main-component',
-  imports: [BillsSearchComponent, BillsWrapperComponent, NoResultsComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [BillsWrapperComponent, NoResultsComponent, SearchFieldComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     <zui-button
       id="gotoBeneficiariesButton"
@@ -24,7 +25,7 @@ import { tap } from 'rxjs';
       [text]="'private.sadad.beneficiary_management.add_new_beneficiary' | translate"
       (execute)="activeFlow.sendEvent({ name: 'goToAddBeneficiary' })"
     />
-    <ravo-bills-search [model]="searchField" />
+    <ravo-search-field [model]="searchField" />
     @if (shown(); as beneficiaries) {
       @for (beneficiary of beneficiaries; track beneficiary) {
         <ravo-bills-wrapper

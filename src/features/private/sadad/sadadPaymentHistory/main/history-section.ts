@@ -6,16 +6,17 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { withDecimals } from '@shared/bills/bill-amounts';
 import { resultsRevealer } from '@shared/bills/results-revealer';
-import { BillsSearchComponent, found, type Searched, searchField } from '@shared/bills/search';
 import { type Receipt } from '@shared/confirmation/receipt/receipt';
 import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icons';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { TitleComponent } from '@shared/display/title';
 import { ValueComponent } from '@shared/display/value';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { found, type Searched } from '@shared/text/found';
 
 /** A past payment as its card shows it. */
 export interface HistoryEntry {
@@ -43,10 +44,10 @@ export interface History<Row> {
   selector: 'ravo-history-section',
   imports: [
     AmountItemComponent,
-    BillsSearchComponent,
     NoResultsComponent,
     PageFootComponent,
     ReceiptIconsComponent,
+    SearchFieldComponent,
     TitleComponent,
     TranslatePipe,
     ValueComponent,

@@ -2,8 +2,8 @@ import { computed, linkedSignal, type Signal, signal, untracked } from '@angular
 import { BillDetail } from '@domains/bills/models/registered-bill';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { isPayable } from '@shared/bills/bill-amounts';
-import { found, type Searched } from '@shared/bills/search';
 import { type SelectableItem } from '@shared/fields/selectable-wrapper/selectable-row';
+import { found, type Searched } from '@shared/text/found';
 
 /** `value` is the amount as the customer typed it. It is never sent. */
 type ListedBill = BillDetail & SelectableItem;

@@ -12,8 +12,8 @@ import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { isPayable } from '@shared/bills/bill-amounts';
 import { firstErrorRevealer, ListErrorComponent } from '@shared/bills/list-error';
-import { BillsSearchComponent, searchField } from '@shared/bills/search';
 import { ValueComponent } from '@shared/display/value';
+import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { Notices } from '@shared/page/notices';
@@ -29,10 +29,10 @@ const SEARCH_PAUSE = 400;
 @Component({
   selector: 'ravo-sadad-payments-main-view',
   imports: [
-    BillsSearchComponent,
     ListErrorComponent,
     NoResultsComponent,
     PageFootComponent,
+    SearchFieldComponent,
     SelectableWrapperComponent,
     StepPageComponent,
     TitleCasePipe,

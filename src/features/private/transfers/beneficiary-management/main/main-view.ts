@@ -2,11 +2,10 @@ import { Component, computed, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
-import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { BillsWrapperComponent } from '@shared/bills/bills-wrapper';
+import { SearchFieldComponent } from '@shared/fields/search-field';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { BeneficiaryFilterPipe } from '@shared/text/filter-pipes';
@@ -23,21 +22,18 @@ const CARDS_AT_A_TIME = 15;
   imports: [
     BillsWrapperComponent,
     NoResultsComponent,
+    SearchFieldComponent,
     StepPageComponent,
     TranslatePipe,
     ZuiButtonComponent,
-    ZuiIconComponent,
     ZuiListComponent,
     ZuiRadioToggleFieldComponent,
-    ZuiTextFieldComponent,
   ],
   template: `
     <ravo-step-page title="private.transfers.beneficiary_management.title">
       @if (section(); as section) {
         <zui-radio-toggle-field type="compact" [model]="form.beneficiarySections" />
-        <zui-text-field [model]="form.searchField">
-          <ng-template #afterInside><zui-icon icon="search" /></ng-template>
-        </zui-text-field>
+        <ravo-search-field [model]="form.searchField" />
         <zui-button
           id="newBeneficiary"
           type="full"

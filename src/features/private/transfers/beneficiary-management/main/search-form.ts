@@ -3,8 +3,7 @@ import { UserFacade } from '@domains/identity/facades/user-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
-import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
-import { ZuiValidators } from '@kit/forms/model/validators';
+import { searchField } from '@shared/fields/search-field';
 import { BENEFICIARY_SECTION_ITEMS } from '@shell/navigation/menus';
 import { type SectionId } from '../sections';
 
@@ -13,7 +12,7 @@ export class BeneficiaryManagementSearchForm extends ZuiFormModel {
   readonly #texts = inject(TranslateService);
   readonly #allowed = inject(UserFacade).filterMenuItems(BENEFICIARY_SECTION_ITEMS);
 
-  readonly searchField = new ZuiTextFieldModel({ placeholder: this.#texts.stream('common.search'), validators: [ZuiValidators.noEmojis] });
+  readonly searchField = searchField();
   readonly beneficiarySections = new ZuiSelectModel<(typeof BENEFICIARY_SECTION_ITEMS)[number], SectionId | null>({
     data: this.#allowed,
     valueGetter: ({ id }) => id,

@@ -9,8 +9,8 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { byId } from '@shared/bills/bill-fields';
-import { found } from '@shared/bills/search';
 import { worded } from '@shared/fields/field-texts';
+import { found } from '@shared/text/found';
 import { combineLatest, filter, map, type Observable, startWith, takeUntil } from 'rxjs';
 import { BILL_NAME_VALIDATORS } from '../../bill-name';
 

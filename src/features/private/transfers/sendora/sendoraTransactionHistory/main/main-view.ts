@@ -5,16 +5,13 @@ import { TransactionInquiryFilter } from '@domains/sendora/models/sendora';
 import { type SendoraTransactionInquiry } from '@domains/sendora/models/sendora-transaction-inquiry';
 import { raise } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
-import { ZuiValidators } from '@kit/forms/model/validators';
-import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
-import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { TitleComponent } from '@shared/display/title';
+import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
+import { found } from '@shared/text/found';
 import { catchError, debounceTime, EMPTY, map, of, switchMap } from 'rxjs';
 import { TITLE } from '../entry-boxes';
 import { EntryCardComponent } from './entry-card';
@@ -29,19 +26,16 @@ const SEARCH_DELAY = 400;
   imports: [
     EntryCardComponent,
     NoResultsComponent,
+    SearchFieldComponent,
     StepPageComponent,
     TitleComponent,
     TranslatePipe,
-    ZuiIconComponent,
     ZuiListComponent,
-    ZuiTextFieldComponent,
   ],
   template: `
     <ravo-step-page [title]="title">
       <ravo-title>{{ 'private.transfers.sendora.sendora_transaction_history.transaction_list_title' | translate }}</ravo-title>
-      <zui-text-field replaceArabicNumbers [model]="searchField">
-        <ng-template #afterInside><zui-icon icon="search" /></ng-template>
-      </zui-text-field>
+      <ravo-search-field replaceArabicNumbers [model]="searchField" />
       @if (shown()?.length) {
         <zui-list infiniteScrollContainer=".zui-shell__content" [data]="shown()" (scrollCompleted)="loadMore()">
           <ng-template #zuiListItemTemplate let-entry let-index="index">
@@ -61,18 +55,14 @@ export class SendoraTransactionHistoryMainViewComponent {
   readonly #sendora = inject(SendoraFacade);
 
   protected readonly title = TITLE;
-  protected readonly searchField = new ZuiTextFieldModel({
-    placeholder: inject(TranslateService).stream('common.search'),
-    validators: [ZuiValidators.noEmojis],
-  });
+  protected readonly searchField = searchField();
 
   readonly #entries = toSignal(this.#load());
   readonly #sought = toSignal(this.searchField.valueChange$.pipe(debounceTime(SEARCH_DELAY)));
   protected readonly shown = computed(() => {
-    const sought = this.#sought()?.toLowerCase();
-    return this.#entries()?.filter(
-      ({ benFirstName, benMiddleName, ref }) =>
-        !sought || [benFirstName, benMiddleName, ref].some((text) => text?.toLowerCase().includes(sought)),
+    const entries = this.#entries();
+    return (
+      entries && found(entries, this.#sought(), ({ benFirstName, benMiddleName, ref }) => ({ words: [benFirstName, benMiddleName, ref] }))
     );
   });
 
