@@ -1,5 +1,6 @@
 import { type BillDetail } from '@domains/bills/models/registered-bill';
-import { Amount } from '@domains/common/models/amount';
+import { type Amount } from '@domains/common/models/amount';
+import { copyOf } from '@domains/common/models/copy-of';
 import { sumBy } from 'es-toolkit/math';
 
 export const isPayable = ({ amount }: BillDetail): boolean => (amount?.value ?? 0) > 0;
@@ -9,4 +10,4 @@ export const totalOf = (bills: readonly BillDetail[]): number => Math.round(sumB
 
 /** The bank may hand an amount back as it was sent, without its decimals. It would be shown rounded to whole riyals. */
 export const withDecimals = (amount: Amount | undefined): Amount | undefined =>
-  amount && new Amount({ ...amount.json(), decimals: amount.decimals ?? 2 });
+  amount && copyOf(amount, { decimals: amount.decimals ?? 2 });

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
+import { copyOf } from '@domains/common/models/copy-of';
 import { displayDates } from '@domains/common/models/display-dates';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
@@ -9,7 +10,7 @@ import { type OperationRecord, TransactionRoad, withState } from '@framework/cor
 import { combineLatest, EMPTY, map, type Observable, tap } from 'rxjs';
 import { BillsPrivateApi } from '../api/bills-private';
 import { AddBillTransactionEndpoints, MultipleBillPaymentTransactionEndpoints } from '../api/transaction-endpoints';
-import { AddBill, type BillPayment, MultiBillPayment, type SadadPaymentSummaryCmdAPI } from '../models/bill-payments';
+import { AddBill, type BillPayment, type MultiBillPayment, type SadadPaymentSummaryCmdAPI } from '../models/bill-payments';
 import { type BillDetail, DeleteBill } from '../models/registered-bill';
 import { changeBy, readAndConfirm, type WithBody } from './bill-roads';
 import { MobileRecharges } from './mobile-recharges';
@@ -102,7 +103,7 @@ export class BillsFacade extends MobileRecharges {
   }
 
   createMultipleBillPaymentTransaction(payment: MultiBillPayment) {
-    return this.#create(this.multipleBillPaymentTransactionFacade, new MultiBillPayment({ ...payment.json(), alreadyExecuted: false }));
+    return this.#create(this.multipleBillPaymentTransactionFacade, copyOf(payment, { alreadyExecuted: false }));
   }
   /** For the transaction on screen; without one, for the last that was created. */
   updateMultipleBillPaymentTransaction(state: string, shown?: MultiBillPayment) {
@@ -116,7 +117,7 @@ export class BillsFacade extends MobileRecharges {
   }
 
   createAddBillTransaction(addBill: AddBill) {
-    return this.#create(this.addBillTransactionFacade, new AddBill({ ...addBill.json(), alreadyExecuted: false, type: ADD_NEW_BILL_TYPE }));
+    return this.#create(this.addBillTransactionFacade, copyOf(addBill, { alreadyExecuted: false, type: ADD_NEW_BILL_TYPE }));
   }
   updateAddBillTransaction(state: string, shown?: AddBill) {
     return execute(this.addBillTransactionFacade, state, shown);

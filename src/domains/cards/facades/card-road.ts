@@ -1,7 +1,8 @@
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
+import { copyOf } from '@domains/common/models/copy-of';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { type OperationRecord, TransactionRoad, type TransactionSteps } from '@framework/core/transactions/transaction-road';
-import { type AnyModel, type Json, make, type ModelBase } from '@framework/models/model';
+import { type Json } from '@framework/models/model';
 import { filter, type Observable } from 'rxjs';
 
 type Operations<N extends string, T extends OperationRecord> = Parameters<typeof transactionSteps<N, T>>[0];
@@ -33,7 +34,3 @@ export class CardRoad<const N extends string, T extends OperationRecord> extends
     return super.read(id).pipe(filter((record) => record !== null));
   }
 }
-
-/** A deep copy with some fields replaced. A field given as `undefined` is emptied. */
-export const copyOf = <T extends ModelBase>(record: T, changes?: Json<T>): T =>
-  make(record.constructor as unknown as AnyModel, { ...record.json(), ...(changes as object) }) as T;

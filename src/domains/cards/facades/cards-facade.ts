@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Amount } from '@domains/common/models/amount';
+import { copyOf } from '@domains/common/models/copy-of';
 import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
@@ -18,7 +19,7 @@ import type {
   LinkedAccount,
   NewDebitCardRequest,
 } from '../models/debit-cards';
-import { CardRoad, copyOf } from './card-road';
+import { CardRoad } from './card-road';
 
 // prettier-ignore
 export const DebitCardStatus = choices([

@@ -1,4 +1,5 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { descriptionOf } from '@domains/common/models/description-of';
 import { CommonAuthApi } from '@domains/identity/api/common-auth';
 import {
   MonthlyIncomesInformationPrivateApi,
@@ -455,7 +456,7 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
   }
 
   #describes(name: ChoicesName): (code?: string) => string | undefined {
-    return (code) => this.state[name].value?.find(({ key }) => key === code)?.description;
+    return (code) => descriptionOf(this.state[name].value, code);
   }
 
   #inLanguage(english: string | undefined, arabic: string | undefined): string {

@@ -1,11 +1,13 @@
 import { inject, Injectable, signal } from '@angular/core';
+import { execute } from '@domains/common/facades/execute';
+import { copyOf } from '@domains/common/models/copy-of';
 import { MonthlyStatementsTransactionEndpoints, SmsNotificationTransactionEndpoints } from '@domains/settings/api/transaction-endpoints';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { UsersV2PrivateApi } from '@domains/settings/api/users-v2-private';
 import {
   type AddressVerificationSettings,
   type BooleanAndMessageResponse,
-  ChangeMonthlyStatementPreference,
+  type ChangeMonthlyStatementPreference,
   type CurrentAccountAndCreditCardNotificationStatus,
   type Information,
   type KycIdInformation,
@@ -21,8 +23,7 @@ import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
-import { type OperationRecord } from '@framework/core/transactions/transaction-road';
-import { combineLatest, defer, map, type Observable, tap } from 'rxjs';
+import { combineLatest, map, type Observable, tap } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
 import type { MenuItem } from '../models/menu-item';
 import type { RoleCode } from '../models/role-code';
@@ -62,12 +63,6 @@ class UserState {
 function formatDates<K extends string>(record: { [N in K]?: string } | undefined, ...names: K[]): void {
   for (const name of names) if (record?.[name]) record[name] = formatDate(record[name], DATE_FORMAT);
 }
-
-const executed = <T extends OperationRecord>(facade: TransactionFacade<T>, model: T): Observable<T> =>
-  defer(() => {
-    facade.transactionModel = model;
-    return facade.executeTransaction();
-  });
 
 /** The last value doesn't stay on screen while the next one loads. */
 const ALL = { clear: 'all' } as const;
@@ -202,7 +197,7 @@ export class UserFacade extends facade('UserFacade', UserState) {
   }
 
   createChangeModelStatementPreference(model: ChangeMonthlyStatementPreference): Observable<ChangeMonthlyStatementPreference> {
-    const copy = new ChangeMonthlyStatementPreference({ ...model.json(), alreadyExecuted: false });
+    const copy = copyOf(model, { alreadyExecuted: false });
     return this.request('changeMonthlyStatementPreferenceResponse', this.changeMonthlyStatementPreferenceFacade.createTransaction(copy));
   }
 
@@ -211,7 +206,7 @@ export class UserFacade extends facade('UserFacade', UserState) {
   }
 
   updateChangeModelStatementPreference(model: ChangeMonthlyStatementPreference): Observable<ChangeMonthlyStatementPreference> {
-    return this.request('changeMonthlyStatementPreferenceResponse', executed(this.changeMonthlyStatementPreferenceFacade, model));
+    return this.request('changeMonthlyStatementPreferenceResponse', execute(this.changeMonthlyStatementPreferenceFacade, model));
   }
 
   createSMSNotificationActivationUpdate(model: SMSNotificationActivationUpdate): Observable<SMSNotificationActivationUpdate> {
@@ -225,7 +220,7 @@ export class UserFacade extends facade('UserFacade', UserState) {
   }
 
   updateSMSNotificationActivationUpdate(model: SMSNotificationActivationUpdate): Observable<SMSNotificationActivationUpdate> {
-    const answer = executed(this.smsNotificationActivationUpdateEnableOrDisableFacade, model);
+    const answer = execute(this.smsNotificationActivationUpdateEnableOrDisableFacade, model);
     return this.request('smsNotificationActivationUpdateEnableOrDisableResponse', answer);
   }
 

@@ -1,12 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { PurposesSndayTransfersPrivateApi } from '@domains/common/api/purposes';
+import { execute } from '@domains/common/facades/execute';
+import { displayDates } from '@domains/common/models/display-dates';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
 import { TransactionFacade, type TransactionEndpoints } from '@framework/core/transactions/transaction';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
-import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
-import { defer, EMPTY, filter, map, type Observable } from 'rxjs';
+import { EMPTY, filter, map, type Observable } from 'rxjs';
 import { MoneygramPrivateApi } from '../api/moneygram-private';
 import { SendoraApiCustom } from '../api/sendora-custom';
 import { MoneygramCancellationTransactionEndpoints, SendoraCancellationTransactionEndpoints } from '../api/transaction-endpoints';
@@ -22,17 +23,7 @@ interface HistoryRequest {
   readonly body: TransactionInquiryFilter;
 }
 
-function withDay(entry: SendoraTransactionInquiry): SendoraTransactionInquiry {
-  entry.transDate = formatDate(entry.transDate, DATE_FORMAT);
-  return entry;
-}
-
-/** Confirms or cancels, as the record's state says. */
-const execute = <T extends Cancellation>(transactions: TransactionFacade<T>, record: T): Observable<T> =>
-  defer(() => {
-    transactions.transactionModel = record;
-    return transactions.executeTransaction();
-  });
+const withDay = displayDates('transDate');
 
 /** All that the remittance screens need: beneficiaries, the remittance itself, the history, cancellations and amendments. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { copyOf } from '@domains/common/models/copy-of';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
@@ -70,7 +71,7 @@ export class CncFacade extends facade('CncFacade', CncFacadeState) {
   postMakePrimary(pushId: string): Observable<unknown> {
     const marked = (device: DeviceRest) => {
       const primary = device.deviceUniqueId === pushId;
-      return deviceEntry(new DeviceRest({ ...device.json(), primary, isPrimary: primary }));
+      return deviceEntry(copyOf(device, { primary, isPrimary: primary }));
     };
     return this.request('postMakePrimaryResponse', this.#api.postMakePrimary({ query: { pushId } })).pipe(
       tap(() => this.state.deviceListResponse.set(this.#devices.map(marked))),

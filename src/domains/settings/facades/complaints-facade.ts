@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
@@ -40,11 +41,7 @@ class ComplaintsFacadeState {
   complaintDetails: KeyDescriptionResponse[] | undefined = undefined;
 }
 
-const withDays = (complaint: Complaint): Complaint =>
-  Object.assign(complaint, {
-    openingDate: formatDate(complaint.openingDate, DATE_FORMAT),
-    closedDate: formatDate(complaint.closedDate, DATE_FORMAT),
-  });
+const withDays = displayDates('openingDate', 'closedDate');
 
 /** The customer's complaints, and a new one in a form that the bank defines. */
 @Injectable({ providedIn: 'root' })

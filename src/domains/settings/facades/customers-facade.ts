@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { descriptionOf } from '@domains/common/models/description-of';
 import { type Transaction } from '@domains/common/models/transaction';
 import { NafathFacade } from '@domains/identity/facades/nafath-facade';
 import { ApplicationService } from '@framework/core/application/application';
@@ -45,8 +46,6 @@ const YES_NO = [
   ['YES', 'common.yes'],
 ] as const;
 
-const textOf = (options: readonly KeyDescriptionResponse[], key?: string) => options.find((option) => option.key === key)?.description;
-
 /** What the bank knows of the customer (KYC), and its update. */
 @Injectable({ providedIn: 'root' })
 export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeState) {
@@ -80,9 +79,9 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
   readonly prefixMobile = (mobile: string) => mobile.trim().replace(/^0(?=.{9}$)/, '');
 
   // The text of an option, by its key.
-  readonly setTaxResident = (key?: string) => textOf(this.taxResidentOpts, key);
-  readonly setImmigrantVisa = (key?: string) => textOf(this.immigrantVisaOpts, key);
-  readonly setPreferredLanguageDefaultValue = (key?: string) => textOf(this.preferredLanguageData, key);
+  readonly setTaxResident = (key?: string) => descriptionOf(this.taxResidentOpts, key);
+  readonly setImmigrantVisa = (key?: string) => descriptionOf(this.immigrantVisaOpts, key);
+  readonly setPreferredLanguageDefaultValue = (key?: string) => descriptionOf(this.preferredLanguageData, key);
 
   get selectedCountries(): readonly TaxCountryEntry[] {
     return this.state.selectedCountries$.value;

@@ -1,12 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import type { Account } from '@domains/accounts/models/account';
 import type { Amount } from '@domains/common/models/amount';
+import { copyOf } from '@domains/common/models/copy-of';
 import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/util/dates';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, map, type Observable } from 'rxjs';
 import { FeePrivateApi } from '../api/fee-private';
-import { DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';
+import { type DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';
 
 /** Abroad within the Gulf a transfer can only go today. */
 export const GCC_REASON_TYPE = 'GCC';
@@ -14,8 +15,7 @@ const withinGulf = (fees: DatedFee[]) =>
   fees[0]?.reasonType === GCC_REASON_TYPE ? fees.filter(({ type }) => type === DatedFeeEnums.Type.TODAY) : fees;
 
 /** Copies, as the held ones may be shown again. */
-const withDays = (fees: DatedFee[] | null) =>
-  (fees ?? []).map((fee) => new DatedFee({ ...fee.json(), date: formatDate(fee.date, DAY_MONTH_FORMAT) }));
+const withDays = (fees: DatedFee[] | null) => (fees ?? []).map((fee) => copyOf(fee, { date: formatDate(fee.date, DAY_MONTH_FORMAT) }));
 
 class FeesState {
   datedFeeIntResponse = new CodeGetResponse<DatedFee[]>();

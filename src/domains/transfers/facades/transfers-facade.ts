@@ -3,6 +3,7 @@ import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { Account } from '@domains/accounts/models/account';
 import { CommonFacade, type PurposeCategory } from '@domains/common/facades/common-facade';
 import { CurrenciesFacade } from '@domains/common/facades/currencies-facade';
+import { execute } from '@domains/common/facades/execute';
 import type { Purpose } from '@domains/common/models/purpose';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
@@ -156,10 +157,7 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
 
   /** Confirms or cancels, as the transfer's state says. */
   updateTransfer({ body }: Body<Transfer>): Observable<Transfer> {
-    return defer(() => {
-      this.transferTransactionFacade.transactionModel = body;
-      return this.transferTransactionFacade.executeTransaction();
-    });
+    return execute(this.transferTransactionFacade, body);
   }
 
   confirmOTPTransferTransaction(code: OneTimeCode): Observable<unknown> {

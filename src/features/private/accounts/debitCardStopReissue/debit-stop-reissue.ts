@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { CardsFacade, DebitCardStatus } from '@domains/cards/facades/cards-facade';
 import { type DebitCard, DebitCardReissue, DebitCardStop, DebitCardStopEnums } from '@domains/cards/models/debit-cards';
+import { descriptionOf } from '@domains/common/models/description-of';
 import { type StopReason, StopReissueCards, StopReissueSection } from '@shared/cards/stop-reissue/stop-reissue-cards';
 import { confirmation, type Exit } from '@shared/confirmation/confirmation';
 import { map } from 'rxjs';
@@ -47,7 +48,7 @@ export class DebitStopReissue extends StopReissueCards<DebitCard, DebitCardStop,
   }
 
   reasonText(code: string | undefined) {
-    return this.#cards.debitStopReasonsResponse.value?.find(({ key }) => key === code)?.description;
+    return descriptionOf(this.#cards.debitStopReasonsResponse.value, code);
   }
 
   createStop(card: DebitCard, { value }: StopReason) {

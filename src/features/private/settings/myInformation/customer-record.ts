@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CommonFacade } from '@domains/common/facades/common-facade';
+import { descriptionOf } from '@domains/common/models/description-of';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { CustomersFacade } from '@domains/settings/facades/customers-facade';
 import { type CustomerKYCInformationDto, type KYCfinancialDetailsDto } from '@domains/settings/models/customer';
@@ -10,7 +11,7 @@ import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { type BoxRow, type BoxRows, type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { type ViewerValue } from '@shared/display/text-viewer';
-import { dateText, described, keyOf, type TextName, titleCase } from './texts';
+import { dateText, keyOf, type TextName, titleCase } from './texts';
 
 const row = (label: TextName, value: ViewerValue): BoxRow => [keyOf(label), value];
 const inRiyals = (sum: string | undefined) => (!sum || sum.includes(SAR_CURRENCY) ? sum : `${sum} ${SAR_CURRENCY}`);
@@ -66,7 +67,7 @@ export class CustomerRecordComponent {
     const details = this.record().factDetails;
     if (!details) return [];
     const countries = TAX_SLOTS.map(([country, taxId], slot): BoxRow | false => {
-      const name = described(this.#countries(), details[country]);
+      const name = descriptionOf(this.#countries(), details[country]);
       return !!name && [{ text: this.#texts.instant(keyOf('countries.country_number'), { number: slot + 1 }) }, [name, details[taxId]]];
     });
     return [
@@ -110,6 +111,6 @@ export class CustomerRecordComponent {
     const keys = this.listsAllIncomes()
       ? list.map(({ key }) => key).filter((key) => key && flags.includes(key))
       : flags.filter((key) => key !== 'additionalWork' && details?.none !== YesNoFlag.YES);
-    return keys.flatMap((key) => described(list, key) ?? []).join(`${this.#texts.instant('common.comma')} `);
+    return keys.flatMap((key) => descriptionOf(list, key) ?? []).join(`${this.#texts.instant('common.comma')} `);
   }
 }

@@ -1,4 +1,3 @@
-import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TextKey } from '@framework/i18n/text-key';
 import { DateFormatPipe } from '@shared/text/date-format';
 import { TitleCasePipe } from '@shared/text/title-case';
@@ -13,7 +12,3 @@ export const keyOf = (name: TextName): TextKey => `${PREFIX}${name}`;
 
 export const titleCase = (text: string | undefined) => new TitleCasePipe().transform(text);
 export const dateText = (date: string | undefined) => new DateFormatPipe().transform(date);
-
-/** What a code stands for, if its list is there and has it. */
-export const described = (list: readonly KeyDescriptionResponse[] | null | undefined, code: string | undefined) =>
-  list?.find(({ key }) => key === code)?.description;

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { copyOf } from '@domains/cards/facades/card-road';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { type ElegibleForInstallmentTransaction, type UnderInstallmentTransaction } from '@domains/cards/models/credit-cards';
+import { copyOf } from '@domains/common/models/copy-of';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';

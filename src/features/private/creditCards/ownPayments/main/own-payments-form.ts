@@ -1,12 +1,12 @@
 import { computed, inject } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { type Account } from '@domains/accounts/models/account';
-import { copyOf } from '@domains/cards/facades/card-road';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { type Card } from '@domains/cards/models/card';
 import { type CardDetailWithPaymentTypes, CardOwnPayment, CardOwnPaymentEnums } from '@domains/cards/models/credit-cards';
 import { type Amount } from '@domains/common/models/amount';
 import { createAmount } from '@domains/common/models/app-constants';
+import { copyOf } from '@domains/common/models/copy-of';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';

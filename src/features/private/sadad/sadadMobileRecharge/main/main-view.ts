@@ -2,9 +2,10 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type MobileOperator, SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type BillerDTO } from '@domains/bills/models/bill-payments';
-import { BillDetail } from '@domains/bills/models/registered-bill';
+import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { type Amount } from '@domains/common/models/amount';
 import { MOBILE_RECHARGE_PAYMENT_TYPE } from '@domains/common/models/app-constants';
+import { copyOf } from '@domains/common/models/copy-of';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
@@ -29,8 +30,7 @@ const AMOUNT_LIMIT = 99_999;
 const isTooHigh = ({ amount }: BillDetail) => (amount?.value ?? 0) >= AMOUNT_LIMIT;
 
 /** The list writes into a number's amount, so each needs its own. */
-const toRecharge = (number: BillDetail) =>
-  new BillDetail({ ...number.json(), amount: number.amount?.json() ?? { currency: SAR_CURRENCY } });
+const toRecharge = (number: BillDetail) => copyOf(number, { amount: number.amount?.json() ?? { currency: SAR_CURRENCY } });
 
 /** The numbers of one operator, to recharge, to remove or to add to. */
 @Component({

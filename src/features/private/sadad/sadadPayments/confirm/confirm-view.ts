@@ -2,8 +2,8 @@ import { Component, computed, inject } from '@angular/core';
 import { BillsFacade } from '@domains/bills/facades/bills-facade';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { MultiBillPayment } from '@domains/bills/models/bill-payments';
-import { BillDetail } from '@domains/bills/models/registered-bill';
 import { Amount } from '@domains/common/models/amount';
+import { copyOf } from '@domains/common/models/copy-of';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { totalOf } from '@shared/bills/bill-amounts';
@@ -93,9 +93,7 @@ export class SadadPaymentsConfirmViewComponent {
   });
 
   #create(): Observable<MultiBillPayment> {
-    const bills = this.#selected.map(
-      (bill) => new BillDetail({ ...bill.json(), paymentType: bill.paymentTypeList?.[0]?.id ?? USUAL_PAYMENT_TYPE }),
-    );
+    const bills = this.#selected.map((bill) => copyOf(bill, { paymentType: bill.paymentTypeList?.[0]?.id ?? USUAL_PAYMENT_TYPE }));
     const amount = new Amount({ value: totalOf(bills), currency: SAR_CURRENCY });
     const payment = new MultiBillPayment({ account: this.#account ?? undefined, bills, amount });
     return this.#sadad.createMultipleBillPaymentTransaction(payment).pipe(tap((created) => this.#keep(created)));

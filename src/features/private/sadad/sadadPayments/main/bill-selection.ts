@@ -1,5 +1,6 @@
 import { computed, linkedSignal, type Signal, signal, untracked } from '@angular/core';
-import { BillDetail } from '@domains/bills/models/registered-bill';
+import { type BillDetail } from '@domains/bills/models/registered-bill';
+import { copyOf } from '@domains/common/models/copy-of';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { isPayable } from '@shared/bills/bill-amounts';
 import { type SelectableItem } from '@shared/fields/selectable-wrapper/selectable-row';
@@ -16,7 +17,7 @@ function listed(bill: BillDetail, before: ListedBill | undefined): ListedBill {
   const amount = before?.amount
     ? { ...before.amount.json(), display: typed || before.amount.display }
     : (bill.amountBill?.json() ?? { currency: SAR_CURRENCY });
-  return new BillDetail({ ...bill.json(), amount });
+  return copyOf(bill, { amount });
 }
 
 /** The customer's bills, those that a search shows, and those that are to be paid, whether on show or not. */

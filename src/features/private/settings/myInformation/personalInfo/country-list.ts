@@ -1,6 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CommonFacade } from '@domains/common/facades/common-facade';
+import { descriptionOf } from '@domains/common/models/description-of';
 import { type TaxCountryEntry } from '@domains/settings/models/kyc-options';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
@@ -8,7 +9,6 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { ValueComponent } from '@shared/display/value';
 import { RemovableComponent } from '@shared/settings/removable';
 import { SectionComponent } from '@shared/settings/section';
-import { described } from '../texts';
 
 /** The countries in which the customer pays tax. */
 @Component({
@@ -46,6 +46,6 @@ export class CountryListComponent {
   readonly #names = toSignal(inject(CommonFacade).fatcaCountriesResponse.value$);
 
   protected nameOf({ country }: TaxCountryEntry): string | undefined {
-    return described(this.#names(), country.key) ?? country.description ?? country.key;
+    return descriptionOf(this.#names(), country.key) ?? country.description ?? country.key;
   }
 }

@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
+import { copyOf } from '@domains/common/models/copy-of';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
-import { Transfer } from '@domains/transfers/models/transfers';
+import { type Transfer } from '@domains/transfers/models/transfers';
 import { TermsType } from '@framework/core/codes/choices';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
@@ -51,7 +52,7 @@ export class TransfersInternationalConfirmationViewComponent {
 
   #createAgain(): Observable<Transfer> {
     const draft = this.#transfers.transfer;
-    const body = new Transfer({ ...draft.json(), alreadyExecuted: false, timestamp: '' });
+    const body = copyOf(draft, { alreadyExecuted: false, timestamp: '' });
     return this.#transfers.postTransfer({ body }).pipe(
       tap((answer) => {
         // The customer may have left meanwhile, and begun another transfer.
