@@ -1,6 +1,7 @@
-import { afterNextRender, Component, ElementRef, inject, Injector, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { revealer } from '@shared/page/scroll-into-view';
 
 /** What is wrong with a list to tick, or with one of its rows. It looks like the error of a field. */
 @Component({
@@ -23,8 +24,4 @@ export class ListErrorComponent {
 }
 
 /** For a page whose button stays in view while the row that blocks it may not: answers what scrolls to the first error. */
-export function firstErrorRevealer(): () => void {
-  const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  const injector = inject(Injector);
-  return () => afterNextRender(() => page.querySelector('ravo-list-error')?.scrollIntoView({ block: 'center' }), { injector });
-}
+export const firstErrorRevealer = () => revealer('ravo-list-error');

@@ -1,6 +1,7 @@
-import { afterNextRender, DestroyRef, ElementRef, inject, Injector } from '@angular/core';
+import { DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type CodeGetResponse } from '@framework/core/state/holder';
+import { revealer } from '@shared/page/scroll-into-view';
 import { filter, take } from 'rxjs';
 
 /**
@@ -8,8 +9,7 @@ import { filter, take } from 'rxjs';
  * top, so that the results below it come into view.
  */
 export function resultsRevealer(button: string): (holder: Pick<CodeGetResponse<unknown>, 'value' | 'value$'>) => void {
-  const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  const injector = inject(Injector);
+  const reveal = revealer(button, 'start');
   const destroyRef = inject(DestroyRef);
   return ({ value: before, value$ }) =>
     value$
@@ -18,5 +18,5 @@ export function resultsRevealer(button: string): (holder: Pick<CodeGetResponse<u
         take(1),
         takeUntilDestroyed(destroyRef),
       )
-      .subscribe(() => afterNextRender(() => host.querySelector(button)?.scrollIntoView({ block: 'start' }), { injector }));
+      .subscribe(reveal);
 }

@@ -1,17 +1,12 @@
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
-
-type Part = string | undefined;
-
-/** Parts that are missing leave no gap. */
-export const fullName = (...parts: readonly Part[]): string => parts.filter(Boolean).join(' ');
-export const dashed = (...parts: readonly Part[]): string => parts.filter(Boolean).join(' - ');
+import { dashed } from '@shared/text/joined';
 
 interface Recipient {
-  readonly id: Part;
+  readonly id: string | undefined;
   readonly name: string;
-  readonly deliveryType: Part;
-  readonly country: Part;
-  readonly currency: Part;
+  readonly deliveryType: string | undefined;
+  readonly country: string | undefined;
+  readonly currency: string | undefined;
 }
 
 /** Who gets a remittance, and how. */

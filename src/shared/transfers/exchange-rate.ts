@@ -2,11 +2,11 @@ import { type Amount } from '@domains/common/models/amount';
 import { leftToRight } from '@shared/text/left-to-right';
 import { type ConversionRate, type CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
 import { type TextKey } from '@framework/i18n/text-key';
-import { amountParts } from '@shared/display/amount-item/amount-parts';
+import { amountText } from '@shared/display/amount-item/amount-parts';
 import { type Confirmation } from '@shared/confirmation/confirmation';
 import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 
-const sum = (amount: Amount | undefined) => `${amountParts(amount).filter(Boolean).join('.')} ${amount?.currency ?? ''}`;
+const sum = (amount: Amount | undefined) => `${amountText(amount)} ${amount?.currency ?? ''}`;
 
 /** What one unit costs, as "1.00 EUR = 4.0700 SAR". It reads from left to right in Arabic too. */
 export const rateText = (rate: ConversionRate | undefined) =>

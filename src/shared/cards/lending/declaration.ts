@@ -4,7 +4,7 @@ import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { type TextKey } from '@framework/i18n/text-key';
 import { type TranslateService } from '@framework/i18n/translate-service';
 import { type BoxRows } from '@shared/confirmation/record-boxes/record-boxes';
-import { amountParts } from '@shared/display/amount-item/amount-parts';
+import { amountText } from '@shared/display/amount-item/amount-parts';
 
 /** The bank knows a kind of residence by its `id`. */
 export const RESIDENCE_TYPES = [
@@ -68,7 +68,7 @@ export const EXPENSE_GROUPS: Readonly<Record<ExpenseStep, ExpenseGroup>> = {
 };
 
 /** Grouped, with two decimals and no currency. */
-export const plainAmount = (value: number | undefined) => amountParts({ value, decimals: 2 }).filter(Boolean).join('.');
+export const plainAmount = (value: number | undefined) => amountText({ value, decimals: 2 });
 
 /** Takes over what the bank has on file. It knows only totals of two groups, and their decimals are dropped. */
 export function adoptDeclaration(cards: CreditCardsFacade, onFile: CreditCardLendingProgram): void {

@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { type Amount } from '@domains/common/models/amount';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { amountParts } from './amount-parts';
+import { amountText } from './amount-parts';
 
 type TextInputs = ZuiTextComponent;
 type Size = ReturnType<TextInputs['fontSize']>;
@@ -34,6 +34,6 @@ export class AmountItemComponent {
   readonly textColor = input<ReturnType<TextInputs['color']>>('primary');
   readonly weight = input<ReturnType<TextInputs['weight']> | 'none'>('none');
 
-  protected readonly number = computed(() => amountParts(this.amount()).filter(Boolean).join('.'));
+  protected readonly number = computed(() => amountText(this.amount()));
   protected readonly currency = computed(() => this.showCurrency() && this.number() && this.amount()?.currency);
 }

@@ -1,4 +1,4 @@
-import { amountParts } from './amount-parts';
+import { amountText } from './amount-parts';
 
 it.each([
   [1000000.89, 2, '1,000,000.89'],
@@ -13,5 +13,5 @@ it.each([
   [12, undefined, '12'],
   [undefined, 2, ''],
 ])('%s with %s decimals reads %s', (value, decimals, text) => {
-  expect(amountParts({ value, decimals }).filter(Boolean).join('.')).toBe(text);
+  expect(amountText({ value, decimals })).toBe(text);
 });

@@ -13,3 +13,6 @@ export function amountParts(amount: Pick<Amount, 'value' | 'decimals'> | null | 
   const [whole, decimals = ''] = text.split('.');
   return [whole, decimals];
 }
+
+/** The same in one piece: 1,250.50. */
+export const amountText = (amount: Parameters<typeof amountParts>[0]): string => amountParts(amount).filter(Boolean).join('.');

@@ -1,12 +1,13 @@
 import { type NationalAddress, type NationalAddressODS } from '@domains/settings/models/user-settings';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+import { dashed } from '@shared/text/joined';
 
 type Address = NationalAddressODS | NationalAddress;
 
 /** The address as it stands on a letter. */
 const joinNationalAddress = ({ basicNumber, street, district, unitNumber, city }: Address) => [
   basicNumber,
-  [street, district].filter(Boolean).join(' - '),
+  dashed(street, district),
   unitNumber,
   city,
 ];

@@ -10,6 +10,7 @@ import {
 import { BeneficiariesFacade, isActive } from '@domains/transfers/facades/beneficiaries-facade';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { FlowFacade } from '@framework/flows/flow-facade';
+import { dashed, fullName } from '@shared/text/joined';
 import { type BENEFICIARY_SECTION_ITEMS } from '@shell/navigation/menus';
 import { defer, type Observable } from 'rxjs';
 
@@ -60,8 +61,6 @@ function bankSection(id: Exclude<SectionId, 'SENDORA'>, facade: BankBeneficiarie
   };
 }
 
-const joined = (separator: string, ...parts: readonly (string | undefined)[]) => parts.filter(Boolean).join(separator);
-
 function sendoraSection(): Section<SendoraBeneficiary> {
   const activeFlow = inject(FlowFacade);
   const facade = inject(SendoraFacade);
@@ -75,8 +74,8 @@ function sendoraSection(): Section<SendoraBeneficiary> {
       return facade.sendoraBeneficiariesResponse.value$;
     },
     card: (one) => ({
-      title: joined(' ', one.firstName, one.middleName, one.lastName),
-      lines: [one.deliveryDetail0, joined(' - ', one.deliveryType, one.countryName)],
+      title: fullName(one.firstName, one.middleName, one.lastName),
+      lines: [one.deliveryDetail0, dashed(one.deliveryType, one.countryName)],
       isActive: one.status === 'A',
     }),
     add() {

@@ -10,7 +10,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { type CallBack } from '@shared/confirmation/call-back/call-back';
 import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
 import { provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
-import { ScrollIntoViewDirective } from '@shared/identity/scroll-into-view';
+import { ScrollIntoViewDirective } from '@shared/page/scroll-into-view';
 import { defer, filter } from 'rxjs';
 import { confirmingCall } from './confirming-call';
 import { UserDetailsFormModel } from './credentials-form';

@@ -5,7 +5,7 @@ import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { SelectComponent } from '@shared/fields/select/select';
-import { ScrollIntoViewDirective } from '@shared/identity/scroll-into-view';
+import { ScrollIntoViewDirective } from '@shared/page/scroll-into-view';
 import { BranchNoteComponent } from './branch-note';
 import { FormPageComponent } from './form-page';
 import { PurposeDetailsFormModel } from './purpose-form';

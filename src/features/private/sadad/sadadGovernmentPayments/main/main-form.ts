@@ -11,6 +11,7 @@ import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { worded } from '@shared/fields/field-texts';
 import { translatedChoices } from '@shared/fields/translated-choices';
+import { dashed } from '@shared/text/joined';
 import { isEqual } from 'es-toolkit/predicate';
 import { merge, type Observable, type Subscription } from 'rxjs';
 import { BENEFICIARY_ID, heldRequest, type ServiceRequest } from '../service-request';
@@ -153,7 +154,7 @@ export class SadadGovernmentPaymentsFormModel extends ZuiFormModel {
     if (registered.length) {
       const choices = registered.map(({ nickname, subscription }) => ({
         value: subscription,
-        text: [nickname, subscription].filter(Boolean).join(' - '),
+        text: dashed(nickname, subscription),
       }));
       return listField(look, choices, heldId);
     }

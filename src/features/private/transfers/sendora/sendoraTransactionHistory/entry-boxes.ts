@@ -1,7 +1,8 @@
 import { type SendoraTransactionInquiry as Entry } from '@domains/sendora/models/sendora-transaction-inquiry';
 import { type TranslateService } from '@framework/i18n/translate-service';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
-import { fullName, recipientBox } from '@shared/sendora/recipient';
+import { recipientBox } from '@shared/sendora/recipient';
+import { fullName } from '@shared/text/joined';
 
 /** What the keys of this flow's texts begin with. */
 export const TEXTS = 'private.transfers.sendora.sendora_transaction_history';

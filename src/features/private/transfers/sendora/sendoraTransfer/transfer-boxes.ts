@@ -1,7 +1,8 @@
 import { MONEYGRAM_DEPOSIT } from '@domains/sendora/models/delivery-types';
 import { type SendoraBeneficiary, type SendoraTransfer, SendoraTransferInfo } from '@domains/sendora/models/sendora';
 import { type BoxRows, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
-import { fullName, recipientBox } from '@shared/sendora/recipient';
+import { recipientBox } from '@shared/sendora/recipient';
+import { fullName } from '@shared/text/joined';
 import { TEXTS } from './transfer-texts';
 
 interface Page {

@@ -3,7 +3,7 @@ import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { TileComponent } from '@shared/display/tile';
-import { dashed, fullName } from '@shared/sendora/recipient';
+import { dashed, fullName } from '@shared/text/joined';
 
 /** Somebody abroad, and how money reaches them. */
 @Component({
