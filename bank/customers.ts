@@ -261,3 +261,5 @@ export function has(customer: Customer, trait: string): boolean {
   if (!customers.some(({ traits }) => traits.includes(trait))) throw new Error(`no customer has the trait "${trait}"`);
   return customer.traits.includes(trait);
 }
+
+export const mailAddress = ({ userName }: Pick<Customer, 'userName'>) => `${userName}@mail.example`;

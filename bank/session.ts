@@ -1,8 +1,9 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { decline, refuse } from './answers.ts';
 import { newKeyPair, type KeyPair } from './cipher.ts';
 import type { Json } from './contract.ts';
 import { customers, type Customer } from './customers.ts';
+import { randomDigits } from './ids.ts';
 import type { Journey } from './journey.ts';
 
 /** What a test asks of the next calls to a path. */
@@ -138,7 +139,7 @@ export class Session {
   sendCode(reason: unknown, who: string, cooldown: number) {
     if (this.#code && this.#code.reason === reason && Date.now() < this.#code.sentAt + cooldown)
       decline(409, 'CODE_ALREADY_SENT', ['A code was sent a moment ago.', 'تم إرسال رمز قبل قليل.']);
-    const value = String(randomInt(1000, 10000));
+    const value = randomDigits(4);
     this.#code = { value, sentAt: Date.now(), reason };
     this.codes.push(value);
     console.log(`One-time code ${value} for ${who}`);

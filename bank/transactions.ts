@@ -1,8 +1,9 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { refuse } from './answers.ts';
 import { operations, pick, type Json, type Operation } from './contract.ts';
 import { stamp } from './dates.ts';
 import { pairs, pdf, type Document } from './documents.ts';
+import { randomDigits } from './ids.ts';
 import type { Call, Route, Routes } from './routes.ts';
 import type { Transaction } from './session.ts';
 
@@ -81,7 +82,7 @@ export function transactions(base: string, family: Family = {}): Routes {
 
   const finish = (call: Call, transaction: Transaction) => {
     // On a copy: one that is declined now stays open, and doesn't read as done.
-    const done = { ...transaction.record, state: 'SUCCESS', journalId: String(randomInt(1e8, 1e9)) };
+    const done = { ...transaction.record, state: 'SUCCESS', journalId: randomDigits(9) };
     transaction.record = Object.assign(done, family.confirm?.(call, done));
     transaction.finished = true;
   };

@@ -1,9 +1,9 @@
 // Cash at an ATM without a card. The money leaves the account when a request is confirmed, and comes back if it isn't fetched.
-import { randomInt } from 'node:crypto';
 import { decline, refuse, text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { has } from '../../customers.ts';
 import { guide } from '../../guide.ts';
+import { randomDigits } from '../../ids.ts';
 import { amount } from '../../money.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
@@ -105,7 +105,7 @@ export default domain(
       const payment = allowed(call, record);
       const transactionDescription = text('Cash without a card', 'سحب نقدي بدون بطاقة');
       pay(call, payment, { journalId: record['journalId'], transactionType: 'ATM', transactionDescription });
-      const pending = { payment, referenceNumber: String(randomInt(1e7, 1e8)), expiresAt: Date.now() + VALIDITY };
+      const pending = { payment, referenceNumber: randomDigits(8), expiresAt: Date.now() + VALIDITY };
       Object.assign(service(call), { pending, hasExpired: false });
       // The money comes back also if nobody asks about the request. The copy keeps the customer, who may have signed out by then.
       const ofCustomer = { ...call };

@@ -1,8 +1,8 @@
-import { randomInt } from 'node:crypto';
 import { refuse, text, type Words } from '../../answers.ts';
 import { pick, type Json } from '../../contract.ts';
-import { DAY, daysAgo, stamp } from '../../dates.ts';
+import { DAY, dayOf, daysAgo, stamp } from '../../dates.ts';
 import { pdf } from '../../documents.ts';
+import { randomDigits } from '../../ids.ts';
 import { entries, lookups, page } from '../../lists.ts';
 import { amount, convert } from '../../money.ts';
 import { domain, perCustomer, type Call, type Route } from '../../routes.ts';
@@ -96,7 +96,7 @@ export function book(call: Call, id: number, value: number, { partner, transacti
   const record = {
     ...{ id: list.length + 1, amount: amount(value, code), balance: entry.balance, currency: entry.currency, category: 1 },
     ...{ postingDate: date, processingDate: date, valueDate: date, transactionAccount: entry.number, hasComplaints: false },
-    ...{ journalId: String(randomInt(1e8, 1e9)), transactionType, transactionCode: transactionType, ...about },
+    ...{ journalId: randomDigits(9), transactionType, transactionCode: transactionType, ...about },
   };
   list.unshift({ record, partner });
 }
@@ -110,7 +110,6 @@ const periods: Readonly<Record<string, [from: number, to: number, ...Words]>> = 
   LAST_60_DAYS: [60, 0, 'Last 60 days', 'آخر 60 يوماً'],
   LAST_90_DAYS: [90, 0, 'Last 90 days', 'آخر 90 يوماً'],
 };
-const dayOf = (text: string) => text.slice(0, 10);
 
 /** The movements that a search asks for, by every filter it names. */
 function found(call: Call): Json[] {

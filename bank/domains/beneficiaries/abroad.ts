@@ -2,6 +2,7 @@
 import { refuse, text, type Words } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { guide } from '../../guide.ts';
+import { isSaudi } from '../../ids.ts';
 import { domain, type Call } from '../../routes.ts';
 
 const currencyNames: Readonly<Record<string, Words>> = {
@@ -76,7 +77,7 @@ function matchingBanks({ query }: Call): ForeignBank[] {
 
 function remitter({ customer }: Call): Json {
   const saudiArabia = text('Saudi Arabia', 'المملكة العربية السعودية');
-  const isCitizen = customer.nationalId.startsWith('1');
+  const isCitizen = isSaudi(customer);
   return {
     RemitterName1: customer.fullName,
     RemitterCity: text('Riyadh', 'الرياض'),

@@ -1,6 +1,6 @@
 import { decline, refuse, text, type Words } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
-import { daysAgo } from '../../dates.ts';
+import { dayOf, daysAgo } from '../../dates.ts';
 import { amount, convert, vatOn } from '../../money.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
@@ -40,7 +40,7 @@ interface Order {
   readonly record: Json;
 }
 
-const day = (daysFromNow: number) => daysAgo(-daysFromNow).slice(0, 10);
+const day = (daysFromNow: number) => dayOf(daysAgo(-daysFromNow));
 const accountOf = ({ nickName, account: { number, iban } }: Json) => ({ nickName, number, iban: iban ?? number });
 
 function listed(id: number, { soType }: Kind, toAccount: Json, order: Json, status = RUNNING): Json {

@@ -1,12 +1,14 @@
 import { decline } from '../../answers.ts';
+import { mailAddress } from '../../customers.ts';
+import { isSaudi } from '../../ids.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
 
 const absher = perCustomer(() => ({ active: false }));
 
 const details = ({ customer: { nationalId, phone, userName } }: Call) => ({
-  ...{ idNumber: nationalId, idType: nationalId.startsWith('2') ? 'IQAMA' : 'NATIONAL_ID' },
-  ...{ mobileNumber: phone, email: `${userName}@mail.example` },
+  ...{ idNumber: nationalId, idType: isSaudi({ nationalId }) ? 'NATIONAL_ID' : 'IQAMA' },
+  ...{ mobileNumber: phone, email: mailAddress({ userName }) },
 });
 
 export default domain(

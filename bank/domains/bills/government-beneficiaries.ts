@@ -1,6 +1,7 @@
 import { decline, text, type Words } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { has } from '../../customers.ts';
+import { isIdNumber } from '../../ids.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
 import { checkedName } from './payer.ts';
@@ -24,7 +25,7 @@ const registry = perCustomer((customer) => ({
 export const governmentBeneficiaries = (call: Call) => registry(call).people;
 
 export function checkId(id: unknown): void {
-  if (!/^[12]\d{9}$/.test(String(id)))
+  if (!isIdNumber(id))
     decline(400, 'WRONG_ID', ['An ID number has ten digits and starts with 1 or 2.', 'يتكون رقم الهوية من عشرة أرقام ويبدأ بـ 1 أو 2.']);
 }
 

@@ -1,9 +1,9 @@
-import { randomInt } from 'node:crypto';
 import { decline, text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { has } from '../../customers.ts';
 import { daysAgo, stamp } from '../../dates.ts';
 import { guide } from '../../guide.ts';
+import { randomDigits } from '../../ids.ts';
 import { page } from '../../lists.ts';
 import { amount } from '../../money.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
@@ -53,7 +53,7 @@ function feeOf(call: Call, request: Json): Json {
   const known = governmentBeneficiaries(call).find(({ subscription }) => subscription === request.beneficiaryId);
   return {
     ...{ billerID: biller.billerId, beneficiaryName: known?.nickname ?? text('Hassan Mahmoud', 'حسن محمود'), feeDetails },
-    ...{ feeReferenceId: String(randomInt(1e7, 1e8)), sadadReferenceId: String(randomInt(1e9, 1e10)) },
+    ...{ feeReferenceId: randomDigits(8), sadadReferenceId: randomDigits(10) },
     dueAmount: sumOf(feeDetails.map((part) => part.amount)),
   };
 }

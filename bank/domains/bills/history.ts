@@ -1,9 +1,9 @@
-import { randomInt } from 'node:crypto';
 import { text, type Words } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { has } from '../../customers.ts';
 import { daysAgo, stamp } from '../../dates.ts';
 import { pdf } from '../../documents.ts';
+import { randomDigits } from '../../ids.ts';
 import { amount, type Amount } from '../../money.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { account, accounts } from '../accounts/accounts.ts';
@@ -25,7 +25,7 @@ function entry(bill: Json, billAmount: Amount, channel: number, paymentDate: str
   return {
     ...{ billerId: bill.biller, billerDescription: bill.billerDescription, subscriberNumber: bill.subscription, billAmount },
     ...{ channel, channelDescription: text(...CHANNELS[channel]), paymentType: type.id, paymentTypeDesc: type.description, paymentDate },
-    sadadRefNum: String(randomInt(1e9, 1e10)),
+    sadadRefNum: randomDigits(10),
   };
 }
 

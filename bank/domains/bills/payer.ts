@@ -1,6 +1,7 @@
 // What bills, recharges and government fees check alike.
 import { decline, type Words } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
+import { dayOf } from '../../dates.ts';
 import { amount, type Amount } from '../../money.ts';
 import type { Call } from '../../routes.ts';
 import { account } from '../accounts/accounts.ts';
@@ -41,4 +42,4 @@ export function checkedName(name: unknown): string {
 
 /** Either end may be missing. */
 export const isWithin = (moment: string, { dateFrom, dateTo }: Json) =>
-  (!dateFrom || moment.slice(0, 10) >= dateFrom) && (!dateTo || moment.slice(0, 10) <= dateTo);
+  (!dateFrom || dayOf(moment) >= dateFrom) && (!dateTo || dayOf(moment) <= dateTo);

@@ -1,7 +1,7 @@
 // What happened on a credit card: purchases, those still pending, instalments and statements.
 import { refuse, text, type Words } from '../../answers.ts';
 import { pick, type Json } from '../../contract.ts';
-import { daysAgo, stamp } from '../../dates.ts';
+import { dayOf, daysAgo, stamp } from '../../dates.ts';
 import { pdf } from '../../documents.ts';
 import { page } from '../../lists.ts';
 import { amount } from '../../money.ts';
@@ -66,7 +66,7 @@ function pendingOf(card: CreditCard, n: number): Json {
       amountSRStr: amountSR.display,
       supplementary,
       transactionDate,
-      transactionDateStr: transactionDate.slice(0, 10),
+      transactionDateStr: dayOf(transactionDate),
     },
     ...{ transactionTimeStr: `${21 - n}:15:00`, statusCode: declined ? 'D' : 'P' },
     statusDescription: declined ? text('Declined', 'مرفوضة') : text('Pending', 'معلقة'),
@@ -126,7 +126,7 @@ const statementsOf = ({ id }: CreditCard) =>
     const [from, to] = [day(n + 2), day(n + 1)];
     return {
       ...{ cacheIndex: n, statementId: `${id}-${n}`, monthDesc: text(MONTH('en').format(to), MONTH('ar-u-nu-latn').format(to)) },
-      ...{ statementDate: to.toISOString().slice(0, 10), fromDate: from.toISOString().slice(0, 10), toDate: to.toISOString().slice(0, 10) },
+      ...{ statementDate: dayOf(to.toISOString()), fromDate: dayOf(from.toISOString()), toDate: dayOf(to.toISOString()) },
     };
   });
 

@@ -1,8 +1,8 @@
 // A newcomer's way to an account: Nafath, retrieval, application, code, account, call, login.
-import { randomInt } from 'node:crypto';
 import { decline, refuse, text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { HIGH_RISK_OCCUPATION, incomeRangesOf, occupations } from '../../employment.ts';
+import { isSaudi, randomDigits } from '../../ids.ts';
 import { domain, type Call, type Route } from '../../routes.ts';
 import { accountsOf } from '../accounts/accounts.ts';
 import { customerWith, MOBILES, newcomer, phoneOf } from './people.ts';
@@ -47,9 +47,9 @@ const retrieval =
 
 const identity: Route = (call) => {
   const { customer, applicant } = opening(call);
-  const isSaudi = customer.nationalId.startsWith('1');
+  const isCitizen = isSaudi(customer);
   return {
-    ...{ onlineAccountOpeningId: customer.nationalId, idType: isSaudi ? '0001' : '0002', nationalityBaNCS14: isSaudi ? 'SA' : 'PK' },
+    ...{ onlineAccountOpeningId: customer.nationalId, idType: isCitizen ? '0001' : '0002', nationalityBaNCS14: isCitizen ? 'SA' : 'PK' },
     ...{ adult: !applicant.age, allowedMinor: applicant.age === 'allowed minor' },
     dateBirthGregorian: applicant.age ? `${new Date().getFullYear() - (applicant.age === 'minor' ? 12 : 17)}-01-01` : '1990-03-01',
   };
@@ -110,7 +110,7 @@ export default domain({
     const { passed, applicant, progress } = opening(call);
     Object.assign(progress, { polls: 0, nafathRequests: progress.nafathRequests + 1 });
     passed.add('Nafath request');
-    return { number: String(randomInt(10, 100)), transition: applicant.nafath === 'waits for a refresh' };
+    return { number: randomDigits(2), transition: applicant.nafath === 'waits for a refresh' };
   },
   'GET /public/v1/nafath-biometrics': nafathStatus,
 

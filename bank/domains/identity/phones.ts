@@ -1,8 +1,9 @@
-import { createHash, randomInt, randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { decline, refuse, text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import type { Customer } from '../../customers.ts';
 import { daysAgo, momentText } from '../../dates.ts';
+import { randomDigits } from '../../ids.ts';
 import { domain, type Call, type Route } from '../../routes.ts';
 import type { Session } from '../../session.ts';
 import { transactions } from '../../transactions.ts';
@@ -119,7 +120,7 @@ export default domain(
     'POST /auth/v1/common/generateIVR': call,
     'POST /auth/v1/common/inquireIVR': confirmCall,
     'GET /auth/v1/finger/reference': ({ session }) => ({
-      enrollmentReference: (phones(session).reference = String(randomInt(1e7, 1e8))),
+      enrollmentReference: (phones(session).reference = randomDigits(8)),
     }),
     'POST /auth/v1/finger': ({ session, body }) => {
       const customer = session.person;

@@ -1,8 +1,8 @@
 // Registration, and the recovery of a user name or a password: ID number, proof, code, call, commit.
-import { randomInt } from 'node:crypto';
 import { decline, refuse } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import type { Customer } from '../../customers.ts';
+import { isIdNumber, randomDigits } from '../../ids.ts';
 import { Journey } from '../../journey.ts';
 import { domain, type Call, type Route } from '../../routes.ts';
 import type { Session } from '../../session.ts';
@@ -24,7 +24,7 @@ export const journeyOf = ({ journey }: Session, kind: Kind): Journey =>
 
 /** Begins what fits this number: the opening of an account, a registration, or nothing for somebody with a login. */
 export function beginToEnrol(session: Session, id: string): Journey | undefined {
-  if (!/^[12]\d{9}$/.test(id)) refuse(400, 'WRONG_ID', `${id} is no ID number`);
+  if (!isIdNumber(id)) refuse(400, 'WRONG_ID', `${id} is no ID number`);
   const customer = customerWith(session, id);
   if (customer && session.logins.includes(customer)) return undefined;
   return session.begin(customer ? new Journey('register', customer) : new Journey('openAccount', customerToBe(id)));
@@ -111,7 +111,7 @@ export default domain(
   })),
   {
     'GET /public/v1/register/reference': ({ session }) => {
-      const enrollmentReference = String(randomInt(1e7, 1e8));
+      const enrollmentReference = randomDigits(8);
       session.references.add(enrollmentReference);
       return { enrollmentReference, showRegistration: true, showOpenNewAccount: true, showOpenNewAccountAOL: true };
     },

@@ -1,11 +1,12 @@
 import { decline, refuse, text } from '../../answers.ts';
 import type { Customer } from '../../customers.ts';
+import { mailAddress } from '../../customers.ts';
 import { daysAgo } from '../../dates.ts';
 import { domain, perCustomer } from '../../routes.ts';
 import { sample } from '../../samples.ts';
 import type { Session } from '../../session.ts';
 import { transactions } from '../../transactions.ts';
-import { BIRTH_DATE, identity, mailAddress } from '../settings/profile.ts';
+import { BIRTH_DATE, identity } from '../settings/profile.ts';
 
 const makeCredentials = ({ userName, password }: Customer) => ({ userName, password });
 /** What a customer signs in with, which they can change. */

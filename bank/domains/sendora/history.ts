@@ -1,9 +1,9 @@
 // Past remittances, and what can still be done about them.
-import { randomInt } from 'node:crypto';
 import { decline, refuse, text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { has } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
+import { dayOf, daysAgo } from '../../dates.ts';
+import { randomDigits } from '../../ids.ts';
 import { page } from '../../lists.ts';
 import { amount } from '../../money.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
@@ -89,15 +89,15 @@ function cancellable(call: Call, { bankReferenceNumber, cancelTransactionIndex }
 const cancellations: Family = {
   create(call, record) {
     const { entry } = cancellable(call, record);
-    return { sendoraTransaction: { ...entry, transDate: entry.transDate.slice(0, 10) } };
+    return { sendoraTransaction: { ...entry, transDate: dayOf(entry.transDate) } };
   },
   confirm(call, record) {
     const { entry, refundable } = cancellable(call, record);
     refund(call, refundable, { transactionDescription: text(`Refund of ${entry.ref}`, `استرداد الحوالة ${entry.ref}`) });
     Object.assign(entry, { status: 'REFUNDED', isSNDAYCancellable: false, isSNDMGCancellable: false });
     if (!isMoneygram(entry.benDeliveryTypeDescription)) return;
-    entry.siebelTicketSn = `1-${randomInt(1e6, 1e7)}`;
-    return { siebelTicket: entry.siebelTicketSn, responseCodeTransaction: String(randomInt(1e5, 1e6)) };
+    entry.siebelTicketSn = `1-${randomDigits(7)}`;
+    return { siebelTicket: entry.siebelTicketSn, responseCodeTransaction: randomDigits(6) };
   },
   receipt: ({ sendoraTransaction: entry }) => [
     'Cancelled remittance',

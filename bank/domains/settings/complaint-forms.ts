@@ -1,7 +1,7 @@
 // What a complaint can be about, and the form for each subject.
 import { text, type Words } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
-import { daysAgo } from '../../dates.ts';
+import { dayOf, daysAgo } from '../../dates.ts';
 import type { Entry } from '../../lists.ts';
 import type { Call } from '../../routes.ts';
 
@@ -50,7 +50,7 @@ const atmForm = ({ customer }: Call) => [
   story,
   contact,
 ];
-const paymentForm = () => [reference, sum, { ...day, fixedValue: daysAgo(1).slice(0, 10) }, { ...story, ...optional }, contact];
+const paymentForm = () => [reference, sum, { ...day, fixedValue: dayOf(daysAgo(1)) }, { ...story, ...optional }, contact];
 
 type Form = (call: Call) => Json[];
 interface Subject {

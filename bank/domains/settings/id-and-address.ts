@@ -2,10 +2,11 @@ import { text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import { has } from '../../customers.ts';
 import { dayText, daysAgo, hijriText } from '../../dates.ts';
+import { isSaudi } from '../../ids.ts';
 import { domain, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
 import { occupationOf } from './information.ts';
-import { BIRTH_DATE, identity, isSaudi, profile } from './profile.ts';
+import { BIRTH_DATE, identity, profile } from './profile.ts';
 
 /** What the civil registry and the post know. */
 const RENEWED_UNTIL = daysAgo(-5 * 365);

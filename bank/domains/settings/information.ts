@@ -2,16 +2,17 @@
 import { Answer, decline, Declined, refuse, text } from '../../answers.ts';
 import { choices } from '../../choices.ts';
 import { records, type Json } from '../../contract.ts';
-import { has, type Customer } from '../../customers.ts';
+import { type Customer, has, mailAddress } from '../../customers.ts';
 import { daysAgo } from '../../dates.ts';
 import { HIGH_RISK_OCCUPATION, incomeRanges, incomeRangesOf, incomeSources, occupations } from '../../employment.ts';
 import { guide } from '../../guide.ts';
+import { isSaudi } from '../../ids.ts';
 import { entries, lookups, type Entry } from '../../lists.ts';
 import { nafathOutcome } from '../../nafath-page.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
 import { RESIDENCES } from './places.ts';
-import { BIRTH_DATE, identity, isSaudi, mailAddress, profile } from './profile.ts';
+import { BIRTH_DATE, identity, profile } from './profile.ts';
 
 const BASE = '/private/v1/customer/kyc/updateCustomerKYCinfo';
 

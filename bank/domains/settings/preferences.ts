@@ -1,11 +1,11 @@
 // By which ways the bank writes to a customer, for each account and card and for marketing.
 import { decline, refuse } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
+import { mailAddress } from '../../customers.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
 import { transactions } from '../../transactions.ts';
 import { accounts } from '../accounts/accounts.ts';
 import { creditCards, recordOf } from '../cards/credit-cards.ts';
-import { mailAddress } from './profile.ts';
 import { pushDevices } from './push-devices.ts';
 
 const BASE = '/private/v1/notificationCenter/notifications';

@@ -3,10 +3,8 @@ import { text } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
 import type { Customer } from '../../customers.ts';
 import { daysAgo } from '../../dates.ts';
+import { isSaudi } from '../../ids.ts';
 import { perCustomer } from '../../routes.ts';
-
-/** Nationals hold an ID, others an Iqama, whose number begins with 2. */
-export const isSaudi = ({ nationalId }: Customer) => !nationalId.startsWith('2');
 
 export const identity = (customer: Customer): Json => ({
   idNumber: customer.nationalId,
@@ -16,7 +14,6 @@ export const identity = (customer: Customer): Json => ({
 });
 
 export const BIRTH_DATE = '1988-04-12T00:00:00';
-export const mailAddress = ({ userName }: Customer) => `${userName}@mail.example`;
 
 const ADDRESS: Json = {
   ...{ street: text('King Fahd Road', 'طريق الملك فهد'), district: text('Al Olaya', 'العليا'), districtId: '101' },

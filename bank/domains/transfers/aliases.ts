@@ -1,7 +1,7 @@
 // The aliases under which others reach the customer's own accounts.
 import { decline, refuse } from '../../answers.ts';
 import type { Json } from '../../contract.ts';
-import { has, type Customer } from '../../customers.ts';
+import { type Customer, has, mailAddress } from '../../customers.ts';
 import { daysAgo, stamp } from '../../dates.ts';
 import { lookups } from '../../lists.ts';
 import { domain, perCustomer, type Call } from '../../routes.ts';
@@ -19,7 +19,7 @@ interface Alias {
 
 const customerData = ({ userName, fullName, firstName, nationalId, phone }: Customer) => ({
   ...{ firstName, fullNameEng: fullName.en, fullNameAra: fullName.ar, idNumber: nationalId },
-  ...{ mobile: `966${phone.slice(1)}`, email: `${userName}@mail.example` },
+  ...{ mobile: `966${phone.slice(1)}`, email: mailAddress({ userName }) },
 });
 
 /** At the start the first account has one alias of each kind. */
