@@ -65,6 +65,8 @@ const words = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2').replace
 /** Finds the meaningless texts that `sample` makes up, on a screen that should have none. */
 export function fillerIn(shown: string): string[] {
   const names = new Set(Object.values(records).flatMap(({ fields = {} }) => Object.keys(fields).map(words)));
+  // Screens number accounts in the same way.
+  names.delete('Account');
   const numbered = [...shown.matchAll(/^([A-Za-z ]+|الخيار) \d$/gm)];
   return numbered.filter(([, name]) => ['Choice', 'الخيار'].includes(name) || names.has(name)).map(([line]) => line);
 }

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { back, closeNotices, notices, open, openSideMenu, press, signIn } from '../support/customer.ts';
 import { enter, logOut, publicArea } from '../support/sign-in.ts';
-import { expect, inBothLanguages, test } from '../support/test.ts';
+import { expect, inBothLanguages, test, watchRequests } from '../support/test.ts';
 
 const USER = '/private/v1/users';
 const footer = (page: Page) => page.locator('.zui-footer__items .zui-contextual-link');
@@ -35,7 +35,11 @@ inBothLanguages(() => {
     // The wall clock counts, as after a long sleep. It stands still, so that the warning waits for the test.
     const start = Date.now();
     await page.clock.setFixedTime(start);
+    const quiet = watchRequests(page);
     await signIn(page);
+    // Every answer restarts the countdown.
+    await expect(page.locator('ravo-banner img')).toBeVisible();
+    await quiet();
     await page.clock.setFixedTime(start + 580_000);
     const warning = page.getByRole('dialog');
     await expect(warning).toBeVisible();
@@ -45,6 +49,7 @@ inBothLanguages(() => {
     await expect(warning).toHaveCount(0);
     expect((await bank.received(USER)).length).toBe(asked + 1);
 
+    await quiet();
     await bank.next('/public/logout', { fault: 'silent' });
     await page.clock.setFixedTime(start + 1_200_000);
     await expect(publicArea(page)).toBeVisible({ timeout: 15_000 });

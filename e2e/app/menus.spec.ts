@@ -2,25 +2,15 @@ import { type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { fillerIn } from '../../bank/samples.ts';
 import { back, goOn, notices, openSideMenu, signIn } from '../support/customer.ts';
-import { expect, inBothLanguages, overflow, test, untranslatedIn } from '../support/test.ts';
-
-/** Waits until the page has its answers: no request is open three looks in a row. */
-async function quiet(page: Page, open: ReadonlySet<unknown>) {
-  let calm = 0;
-  await expect.poll(() => (calm = open.size ? 0 : calm + 1), { intervals: [60] }).toBeGreaterThan(2);
-  await page.evaluate(() => new Promise(requestAnimationFrame));
-}
+import { expect, inBothLanguages, overflow, test, untranslatedIn, watchRequests } from '../support/test.ts';
 
 /** Signs in. `walk` opens each entry, checks its page, walks that too if it is a menu, and comes back. */
 async function walker(page: Page) {
-  const open = new Set<unknown>();
-  page.on('request', (request) => open.add(request));
-  page.on('requestfinished', (request) => open.delete(request));
-  page.on('requestfailed', (request) => open.delete(request));
+  const quiet = watchRequests(page);
   const seen = new Set<string>();
 
   async function check() {
-    await quiet(page, open);
+    await quiet();
     const shown = await page.locator('body').innerText();
     const found = {
       keys: untranslatedIn(shown),
@@ -42,7 +32,7 @@ async function walker(page: Page) {
       if (isNew) await walk(page.locator('ravo-menu-item'));
       await goOn(page, () => back(page));
       await expect(page).toHaveURL(from);
-      await quiet(page, open);
+      await quiet();
     }
   }
 

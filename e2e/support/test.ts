@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, test as base, type APIRequestContext, type Page } from '@playwright/test';
+import axe from 'axe-core';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Json } from '../../bank/contract.ts';
@@ -94,16 +94,9 @@ export const test = base.extend<Fixtures>({
       await page.screenshot({ path: join(import.meta.dirname, `../../dist/pictures/${name}-${language}.png`), fullPage: true });
       expect(untranslatedIn(await page.locator('body').innerText()), `keys on ${name}`).toEqual([]);
       expect(await page.evaluate(overflow), `pixels by which ${name} is too wide`).toBeLessThanOrEqual(1);
-      // What lies half behind a page's foot scrolls clear of it, and would count as too small to hit.
-      const unstuck = await page.addStyleTag({ content: 'ravo-page-foot { position: static !important }' });
-      const { violations } = await new AxeBuilder({ page })
-        .setLegacyMode()
-        .options({ resultTypes: ['violations'] })
-        .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-        .analyze();
-      await unstuck.evaluate((style: Element) => style.remove());
-      const faults = violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}: ${html.slice(0, 160)}`));
-      expect(faults, `accessibility of ${name}`).toEqual([]);
+      // Once for each page: compiling it costs more than a check.
+      if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
+      expect(await page.evaluate(accessibilityFaults), `accessibility of ${name}`).toEqual([]);
     });
   },
 });
@@ -116,6 +109,32 @@ export const overflow = () =>
   Math.max(
     ...[document.documentElement, ...document.querySelectorAll('.zui-shell__content')].map((area) => area.scrollWidth - area.clientWidth),
   );
+
+/** Runs in the browser. */
+async function accessibilityFaults() {
+  // What lies half behind a page's foot scrolls clear of it, and would count as too small to hit.
+  const unstuck = document.head.appendChild(document.createElement('style'));
+  unstuck.textContent = 'ravo-page-foot { position: static !important }';
+  const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({
+    resultTypes: ['violations'],
+    runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  });
+  unstuck.remove();
+  return violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}: ${html.slice(0, 160)}`));
+}
+
+/** Follows the page's requests. What it answers waits until none has been open for three looks in a row. */
+export function watchRequests(page: Page) {
+  const open = new Set<unknown>();
+  page.on('request', (request) => open.add(request));
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+  return async () => {
+    const nextFrame = () => page.evaluate(() => new Promise(requestAnimationFrame));
+    let calm = 0;
+    await expect.poll(() => nextFrame().then(() => (calm = open.size ? 0 : calm + 1)), { intervals: [40] }).toBeGreaterThan(2);
+  };
+}
 
 /** Fonts loaded and movements over. */
 async function settle(page: Page) {
