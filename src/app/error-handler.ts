@@ -2,8 +2,8 @@ import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { forLog, isShown } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
-import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { lateNotifications } from '@kit/foundation/notification/late-notifications';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ErrorMonitoringService } from '@shell/services/error-monitoring-service';
 import { take } from 'rxjs';
 

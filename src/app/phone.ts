@@ -1,13 +1,13 @@
 import { type EnvironmentProviders, inject, Injector, type Provider, provideEnvironmentInitializer } from '@angular/core';
 import { DEVICE, HMS_AVAILABILITY, NETWORK_INFORMATION } from '@framework/core/device/device';
-import { HmsFacade } from '@framework/core/login/device-facades';
 import { CodePlatformService } from '@framework/core/device/platform';
+import { HmsFacade } from '@framework/core/login/device-facades';
 import { DeviceFeature } from '@native/device/device';
+import { HmsAvailabilityService } from '@native/device/hms-availability';
+import { NetworkInformationService } from '@native/device/network-information';
 import { NativeUtils } from '@native/engine/native-utils';
 import { ObservableFactoryService } from '@native/engine/observable-factory';
 import { WINDOW } from '@native/engine/window';
-import { HmsAvailabilityService } from '@native/device/hms-availability';
-import { NetworkInformationService } from '@native/device/network-information';
 import { SECURE_ZONE } from '@native/storage/secure-zone';
 import { environment } from '@shell/environment/environment';
 

@@ -1,8 +1,8 @@
 import { afterNextRender, Component, computed, DestroyRef, inject, input, type TemplateRef, viewChild } from '@angular/core';
 import { type EnforceUpgradeMobile } from '@framework/core/application/application-records';
 import { CodeLanguageService } from '@framework/i18n/language';
-import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { type Json } from '@framework/models/model';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiModalCloseIconPosition, ZuiModalSize } from '@kit/foundation/modal/modal-config';

@@ -1,5 +1,5 @@
+import { ApiModels } from '@domains/all-models';
 import { registry } from '@framework/models/model';
-import { ApiModels } from './all-models';
 
 const { MODELS_RELATIONS, MODELS_TO_ENCRYPT_DECRYPT, ...entries } = ApiModels;
 const groups = Object.entries(entries).filter(([name]) => name.endsWith('Enums'));

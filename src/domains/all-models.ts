@@ -1,4 +1,3 @@
-import { encryptionTables } from '@framework/models/encrypted-fields';
 import * as accountsAccount from '@domains/accounts/models/account';
 import * as accountsAccountDetails from '@domains/accounts/models/account-details';
 import * as accountsAccountStandingOrders from '@domains/accounts/models/account-standing-orders';
@@ -102,6 +101,7 @@ import * as coreApplicationRecords from '@framework/core/application/application
 import * as coreKeyDescription from '@framework/core/codes/key-description';
 import * as coreSignInChoices from '@framework/core/login/sign-in-choices';
 import * as coreSignInRecords from '@framework/core/login/sign-in-records';
+import { encryptionTables } from '@framework/models/encrypted-fields';
 
 /** Every record and group of choices by its name. It loads all of them, so no screen may import it. */
 export const ApiModels = {

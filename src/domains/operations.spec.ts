@@ -1,11 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, of } from 'rxjs';
-import { ConnectionResponse } from '@framework/connection/response';
-import { provideConnection } from '@framework/core/interceptors/interceptors';
-import { LoginFacade } from '@framework/core/login/login';
-import { MfaFacade } from '@framework/core/transactions/mfa';
-import { withState } from '@framework/core/transactions/transaction-road';
 import { AccountsPrivateApi } from '@domains/accounts/api/accounts-private';
 import { Account } from '@domains/accounts/models/account';
 import { AccountDetail, AccountTransaction } from '@domains/accounts/models/account-details';
@@ -19,8 +13,14 @@ import { BeneficiariesKvbFacade } from '@domains/transfers/facades/bank-benefici
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { Transfer } from '@domains/transfers/models/transfers';
+import { ConnectionResponse } from '@framework/connection/response';
+import { provideConnection } from '@framework/core/interceptors/interceptors';
+import { LoginFacade } from '@framework/core/login/login';
+import { MfaFacade } from '@framework/core/transactions/mfa';
+import { withState } from '@framework/core/transactions/transaction-road';
 import { DeviceFeature } from '@native/device/device';
 import { FingerprintAioService } from '@native/security/fingerprint-aio';
+import { firstValueFrom, of } from 'rxjs';
 
 /** The simulated bank. It prints its address, and later the codes that customers get. */
 let bank: ChildProcess;

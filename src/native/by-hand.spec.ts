@@ -1,16 +1,16 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, type Observable } from 'rxjs';
 import { AdjustService } from '@native/analytics/adjust';
-import { AppleWalletFeature } from '@native/wallets/apple-wallet';
+import { defineAt, removeAt } from '@native/engine/window';
 import { AugmentedRealityFeature } from '@native/media/augmented-reality';
-import { defineAt, removeAt } from './engine/window';
 import { LocalNotificationService } from '@native/notifications/local-notification';
 import { PushNotificationsFeature } from '@native/notifications/push-notifications';
-import { SamsungWalletService } from '@native/wallets/samsung-wallet';
 import { SoftTokenFeature } from '@native/security/soft-token';
 import { SoftTokenWidgetFeature } from '@native/security/soft-token-widget';
 import { SqliteDatabaseFeature } from '@native/storage/sqlite-database';
+import { AppleWalletFeature } from '@native/wallets/apple-wallet';
+import { SamsungWalletService } from '@native/wallets/samsung-wallet';
+import { firstValueFrom, type Observable } from 'rxjs';
 
 type Ok = (answer?: unknown) => void;
 const get = <T>(service: Type<T>): T => TestBed.inject(service);

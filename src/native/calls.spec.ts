@@ -1,17 +1,17 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, type Observable } from 'rxjs';
-import { CameraDestinationType, CameraService } from '@native/media/camera';
-import { defineAt, removeAt } from './engine/window';
-import { FhpService } from '@native/security/fhp';
-import { FileOpenerFeature } from '@native/storage/file-opener';
-import { FingerprintAioService } from '@native/security/fingerprint-aio';
-import { GeolocationService } from '@native/device/geolocation';
 import { InAppBrowserService } from '@native/apps/in-app-browser';
-import { OpenNativeSettingsService } from '@native/device/open-native-settings';
 import { ShareFeature } from '@native/apps/share';
 import { SystemBrowserFeature } from '@native/apps/system-browser';
+import { GeolocationService } from '@native/device/geolocation';
+import { OpenNativeSettingsService } from '@native/device/open-native-settings';
 import { WebViewService } from '@native/device/web-view';
+import { defineAt, removeAt } from '@native/engine/window';
+import { CameraDestinationType, CameraService } from '@native/media/camera';
+import { FhpService } from '@native/security/fhp';
+import { FingerprintAioService } from '@native/security/fingerprint-aio';
+import { FileOpenerFeature } from '@native/storage/file-opener';
+import { firstValueFrom, type Observable } from 'rxjs';
 
 const callback = expect.any(Function);
 const get = <T>(service: Type<T>): T => TestBed.inject(service);

@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
+import type { Table } from '@native/engine/feature';
+import type { NativeFeatureBase } from '@native/engine/feature-base';
+import { memberAt } from '@native/engine/window';
+import { type MockFeaturesConfig, MockFeaturesService } from '@native/mocks/mock-features';
 import { firstValueFrom, type Observable } from 'rxjs';
-import type { Table } from './engine/feature';
-import type { NativeFeatureBase } from './engine/feature-base';
-import { memberAt } from './engine/window';
-import { type MockFeaturesConfig, MockFeaturesService } from './mocks/mock-features';
 
 type Wrapper = NativeFeatureBase<unknown> & Readonly<Record<string, (...args: unknown[]) => Observable<unknown>>>;
 type Outcome = 'answered' | 'silent' | { readonly error: unknown };

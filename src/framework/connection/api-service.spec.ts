@@ -2,8 +2,8 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom } from 'rxjs';
 import { model, number, text } from '@framework/models/model';
+import { firstValueFrom } from 'rxjs';
 import { API_CONFIG } from './api-config';
 import { apiService, file, form, get, many, paged, post, raw, whole } from './api-service';
 

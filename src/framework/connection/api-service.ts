@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
-import { map, type Observable, retry } from 'rxjs';
 import { type AnyModel, make, ModelBase, type ModelType } from '@framework/models/model';
+import { map, type Observable, retry } from 'rxjs';
 import { API_CONFIG } from './api-config';
 import { Connection } from './connection';
 import { getPagination, type PagedResult } from './pagination';

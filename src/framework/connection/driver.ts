@@ -1,7 +1,7 @@
 import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { catchError, from, map, mergeMap, type Observable, throwError } from 'rxjs';
 import { ownFailure, unexpected } from '@framework/core/state/failures';
+import { catchError, from, map, mergeMap, type Observable, throwError } from 'rxjs';
 import type { ApiRequest } from './request';
 import { ConnectionResponse } from './response';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject } from 'rxjs';
 import { HotReloadStateStore, type Reloadable } from '@framework/models/hot-reload';
+import { BehaviorSubject } from 'rxjs';
 
 const empty = { token_type: '', access_token: '', refresh_token: '', expires_in: 0, scope: '' };
 export type OAuthToken = typeof empty;

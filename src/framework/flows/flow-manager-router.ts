@@ -12,8 +12,8 @@ import {
   type FlowStackEntry,
   type StepRequest,
 } from './flow-records';
-import { GHOST } from './ghost';
 import { None } from './flow-transition';
+import { GHOST } from './ghost';
 
 export interface FlowRouterConfig {
   /** Addresses begin with the top-level route that holds the module. */

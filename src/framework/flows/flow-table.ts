@@ -1,6 +1,6 @@
 import { runInInjectionContext } from '@angular/core';
-import { type FlowBase, type FlowPage } from './flow-base';
 import { type FlowNames } from './flow';
+import { type FlowBase, type FlowPage } from './flow-base';
 import { type FlowData, type FlowEvent } from './flow-records';
 import { Back, type FlowTransition } from './flow-transition';
 

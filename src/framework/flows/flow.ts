@@ -1,6 +1,6 @@
-import { type Handler } from './flow-table';
 import { FlowBase } from './flow-base';
 import { FLOW_ALLOWED, type FlowAnswer, type FlowData, type FlowStep } from './flow-records';
+import { type Handler } from './flow-table';
 import { Forward } from './flow-transition';
 
 /** What a flow is called, where its module lies (the address under which it is loaded) and which steps it has. */

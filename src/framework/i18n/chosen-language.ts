@@ -1,7 +1,7 @@
 import { DOCUMENT, effect, inject, Injectable, Injector } from '@angular/core';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { skip } from 'rxjs';
 import { CodeLanguageService } from './language';
-import { CodeStorageService } from '@framework/core/device/storage';
 
 const STORAGE_KEY = 'language';
 

@@ -1,8 +1,8 @@
 import { formatDate, getCurrencySymbol } from '@angular/common';
 import { inject, Injectable } from '@angular/core';
+import { NumberUtils } from '@framework/core/util/number-utils';
 import { getValue, type InterpolateFunction, type InterpolationContext, TranslateDefaultParser } from '@ngx-translate/core';
 import { CodeLanguageService } from './language';
-import { NumberUtils } from '@framework/core/util/number-utils';
 import { type TextParams } from './text-key';
 
 const formatters = {

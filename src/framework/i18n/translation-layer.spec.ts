@@ -1,13 +1,13 @@
 import { ApplicationInitStatus, Component, createEnvironmentInjector, EnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
-import { CodeLanguageService } from './language';
 import { DefaultLocalesService } from './default-locales';
+import { CodeLanguageService } from './language';
 import { provideObrTranslate, provideObrTranslateChild } from './provide-translate';
 import { SERVER_TRANSLATION_SERVICE, type ServerTranslations } from './server-translations';
 import { type TextKey } from './text-key';
-import { TranslatePipe } from './translate.pipe';
 import { TranslateService } from './translate-service';
+import { TranslatePipe } from './translate.pipe';
 import { TranslationTextResolver } from './translation-text-resolver';
 
 const builtIn = {

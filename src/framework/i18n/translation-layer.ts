@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
+import { CodeStorageService } from '@framework/core/device/storage';
+import { forLog } from '@framework/core/state/failures';
 import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { CodeLanguageService } from './language';
-import { forLog } from '@framework/core/state/failures';
-import { CodeStorageService } from '@framework/core/device/storage';
 import { ChosenLanguage } from './chosen-language';
+import { CodeLanguageService } from './language';
 import { keyValueListToObject, localesByLanguage, type LocaleRecord } from './locales';
 import { SERVER_TRANSLATION_SERVICE, type ServerTranslations } from './server-translations';
 

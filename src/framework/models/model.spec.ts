@@ -1,5 +1,5 @@
-import { any, boolean, bytes, encrypted, itself, list, map, model, number, record, text } from './model';
 import { encryptionTables, nestedModel, travelsEncrypted } from './encrypted-fields';
+import { any, boolean, bytes, encrypted, itself, list, map, model, number, record, text } from './model';
 
 class Coin extends model('Coin', { currency: text, value: number }) {}
 class Purse extends model('Purse', {

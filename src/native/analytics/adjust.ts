@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
-import { type Observable, switchMap, throwError, timer } from 'rxjs';
 import { bare, done, failure } from '@native/engine/answers';
-import { type MockAnswers, NativeFeatureBase } from '@native/engine/feature-base';
 import { call, direct, nativeFeature, only } from '@native/engine/feature';
+import { type MockAnswers, NativeFeatureBase } from '@native/engine/feature-base';
 import { steps } from '@native/engine/log';
 import { NativeUtils, PlatformId } from '@native/engine/native-utils';
 import { memberAt } from '@native/engine/window';
+import { type Observable, switchMap, throwError, timer } from 'rxjs';
 
 /** By the number that an iPhone answers. */
 export const TrackingAuthorizationStatus = ['NotDetermined', 'Restricted', 'Denied', 'Authorized'].map(

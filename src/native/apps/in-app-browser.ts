@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import type { BrowserUrlEvent } from '@framework/core/device/type-guards';
-import { filter, type Observable, Subject, takeUntil } from 'rxjs';
 import { fixed, says } from '@native/engine/answers';
 import { direct, nativeFeature } from '@native/engine/feature';
+import { filter, type Observable, Subject, takeUntil } from 'rxjs';
 
 /** Where a page opens. */
 export const InAppBrowserTarget = {

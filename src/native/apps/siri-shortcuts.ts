@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
-import { EMPTY, fromEvent, merge, mergeMap, type Observable, timer } from 'rxjs';
 import { nothing } from '@native/engine/answers';
 import { call, first, nativeFeature } from '@native/engine/feature';
 import type { LogForm } from '@native/engine/log';
 import { memberAt } from '@native/engine/window';
+import { EMPTY, fromEvent, merge, mergeMap, type Observable, timer } from 'rxjs';
 
 export interface ActivatedShortcut {
   readonly title?: string;

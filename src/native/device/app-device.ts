@@ -1,8 +1,8 @@
 import { Platform } from '@angular/cdk/platform';
 import { inject, Injectable } from '@angular/core';
 import { DeviceOsType } from '@framework/core/codes/choices';
-import { HmsFacade } from '@framework/core/login/device-facades';
 import { CodePlatformService } from '@framework/core/device/platform';
+import { HmsFacade } from '@framework/core/login/device-facades';
 import { catchError, defer, map, type Observable, of, take } from 'rxjs';
 import { DeviceFeature } from './device';
 import { HmsAvailabilityService } from './hms-availability';

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { fromEvent, map, type Observable, share } from 'rxjs';
 import { fixed, given } from '@native/engine/answers';
 import { direct, nativeFeature, only } from '@native/engine/feature';
+import { fromEvent, map, type Observable, share } from 'rxjs';
 
 type KeyboardEventName = 'keyboardWillShow' | 'keyboardWillHide' | 'keyboardDidShow' | 'keyboardDidHide';
 

@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import { BehaviorSubject } from 'rxjs';
 import { bare } from '@native/engine/answers';
-import type { MockAnswers } from '@native/engine/feature-base';
 import { call, nativeFeature } from '@native/engine/feature';
+import type { MockAnswers } from '@native/engine/feature-base';
+import { BehaviorSubject } from 'rxjs';
 
 export const ConnectionType = {
   UNKNOWN: 'unknown',

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { fromEvent } from 'rxjs';
 import { fixed } from '@native/engine/answers';
 import { direct, later, nativeFeature, only } from '@native/engine/feature';
+import { fromEvent } from 'rxjs';
 
 export const ScreenOrientationType = {
   ANY: 'any',

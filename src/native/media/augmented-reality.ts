@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
-import { type Observable, of, switchMap, tap } from 'rxjs';
 import { done } from '@native/engine/answers';
 import { call, direct, nativeFeature, only } from '@native/engine/feature';
 import { NativeFeatureBase } from '@native/engine/feature-base';
+import { type Observable, of, switchMap, tap } from 'rxjs';
 
 const FEATURES = ['geo'];
 const named = (operation: string) => ({ operation, answer: () => ({ operation }) });

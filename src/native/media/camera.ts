@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
-import { map } from 'rxjs';
 import type { Result } from '@native/engine/answers';
 import { call, nativeFeature } from '@native/engine/feature';
 import { NativeUtils, PlatformId } from '@native/engine/native-utils';
 import { memberAt } from '@native/engine/window';
+import { map } from 'rxjs';
 
 export enum CameraDestinationType {
   DATA_URL,

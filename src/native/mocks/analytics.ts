@@ -1,8 +1,8 @@
 import { AdjustRecordClass, AdjustService } from '@native/analytics/adjust';
 import { AdvertisementService } from '@native/analytics/advertisement';
 import { AppsflyerDeepLinkStatus, AppsflyerResultType, AppsflyerService } from '@native/analytics/appsflyer';
-import { setMock } from '../engine/feature-base';
 import { HuaweiReviewResult, RateUsService } from '@native/analytics/rate-us';
+import { setMock } from '@native/engine/feature-base';
 import { mock } from './mock';
 
 /** Keeps what it is made of. All that can be set does nothing. */

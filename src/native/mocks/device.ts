@@ -1,6 +1,5 @@
 import { AppIconChangerService } from '@native/device/app-icon-changer';
 import { DeviceFeature, type DeviceRecord } from '@native/device/device';
-import { defineAt, memberAt } from '../engine/window';
 import { GeolocationService } from '@native/device/geolocation';
 import { HmsAvailabilityService } from '@native/device/hms-availability';
 import { KeyboardService } from '@native/device/keyboard';
@@ -11,6 +10,7 @@ import { ScreenOrientationFeature } from '@native/device/screen-orientation';
 import { SplashScreenFeature } from '@native/device/splash-screen';
 import { StatusBarFeature } from '@native/device/status-bar';
 import { WebViewService } from '@native/device/web-view';
+import { defineAt, memberAt } from '@native/engine/window';
 import { answer, byHand, mock, mockBy, outcomeOf } from './mock';
 
 const DEVICE: DeviceRecord = {

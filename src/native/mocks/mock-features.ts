@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
-import type { Observable } from 'rxjs';
 import { AppDeviceService } from '@native/device/app-device';
-import type { NativeFeatureBase } from '../engine/feature-base';
-import { ObservableFactoryService } from '../engine/observable-factory';
+import type { NativeFeatureBase } from '@native/engine/feature-base';
+import { ObservableFactoryService } from '@native/engine/observable-factory';
+import type { Observable } from 'rxjs';
 import { adjust, advertisement, appsflyer, rateUs } from './analytics';
 import {
   appLinks,
@@ -34,12 +34,12 @@ import {
 } from './device';
 import { inAppBrowser } from './in-app-browser';
 import { augmentedReality, camera, qrScanner, screenshot } from './media';
+import type { Mock } from './mock';
 import { countryNotifications, geofences, localNotification, pushNotifications, richPushNotificationsKvb } from './notifications';
 import { secureStorage } from './secure-storage';
 import { certificatePinning, fhp, fingerprintAio, screenSecurity, smsRead, softToken, softTokenWidget } from './security';
 import { appDirectories, cookies, fileManager, fileOpener, nativeStorage, secureShare, sqliteDatabase } from './storage';
 import { appleWallet, creditCardReader, hyperpay, passes, samsungWallet } from './wallets';
-import type { Mock } from './mock';
 
 /** The wrappers with their names, since a class loses its own when the code is minified. */
 const FEATURES = {

@@ -1,5 +1,5 @@
-import type { Table } from '../engine/feature';
-import { type NativeFeatureBase, setMock } from '../engine/feature-base';
+import type { Table } from '@native/engine/feature';
+import { type NativeFeatureBase, setMock } from '@native/engine/feature-base';
 
 /** A configured answer that says whether it is a failure. Any other value is a success. */
 export interface MockOperationResult {

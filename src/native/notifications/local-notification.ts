@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
-import type { Observable } from 'rxjs';
 import { bare, done, failure, type Result, says } from '@native/engine/answers';
 import { call, direct, nativeFeature, only } from '@native/engine/feature';
+import type { Observable } from 'rxjs';
 
 export const LocalNotificationType = { scheduled: 'scheduled', triggered: 'triggered', unknown: 'unknown' } as const;
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, concatMap, type Observable, take, tap, throwError } from 'rxjs';
 import { bare, failure } from '@native/engine/answers';
 import { call, first, nativeFeature } from '@native/engine/feature';
 import { NativeUtils, PlatformId } from '@native/engine/native-utils';
+import { catchError, concatMap, type Observable, take, tap, throwError } from 'rxjs';
 
 export const PushEventType = { registered: 'registered', listenerStarted: 'started' } as const;
 export const PushRegistrationType = { FCM: 'FCM', HMS: 'HMS', IOS: 'IOS' } as const;

@@ -2,9 +2,9 @@ import { TestBed } from '@angular/core/testing';
 import { ApiConfigurationService } from '@framework/core/config/api-configuration';
 import { FhpFacade } from '@framework/core/login/device-facades';
 import { LoginFacade } from '@framework/core/login/login';
-import { of, Subject } from 'rxjs';
 import { AppDeviceService } from '@native/device/app-device';
 import { defineAt, removeAt } from '@native/engine/window';
+import { of, Subject } from 'rxjs';
 import { FhpManagerService } from './fhp-manager';
 
 type Callback = (answer?: unknown) => void;

@@ -3,8 +3,8 @@ import { ApiConfigurationService } from '@framework/core/config/api-configuratio
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 import { FhpFacade } from '@framework/core/login/device-facades';
 import { LoginFacade } from '@framework/core/login/login';
-import { BehaviorSubject, catchError, concatMap, from, last, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { AppDeviceService } from '@native/device/app-device';
+import { BehaviorSubject, catchError, concatMap, from, last, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { FhpAndroidCapability, FhpAttributeFormat, type FhpCapability, type FhpConfig, FhpIosCapability, FhpService } from './fhp';
 
 export const FhpAttributeKey = { TRY_LOGIN: 'tryLogin', CUSTOMER_CIF: 'cif' } as const;

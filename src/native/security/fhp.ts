@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { map } from 'rxjs';
 import { bare, fixed, record } from '@native/engine/answers';
 import { call, first, nativeFeature } from '@native/engine/feature';
 import { actions } from '@native/engine/log';
 import { NativeUtils, PlatformId } from '@native/engine/native-utils';
+import { map } from 'rxjs';
 
 /** What the SDK may collect on an Android phone. */
 export enum FhpAndroidCapability {

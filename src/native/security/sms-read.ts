@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
 import { failure, type Result } from '@native/engine/answers';
 import { call, nativeFeature } from '@native/engine/feature';
+import type { Observable } from 'rxjs';
 
 const prefix = '[SMS READ FEATURE]';
 

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { throwError } from 'rxjs';
 import { done, failure, fixed } from '@native/engine/answers';
 import { call, nativeFeature } from '@native/engine/feature';
+import { throwError } from 'rxjs';
 
 export interface SoftTokenConfiguration {
   readonly activeTokens: number;

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom } from 'rxjs';
 import { defineAt, removeAt } from '@native/engine/window';
+import { firstValueFrom } from 'rxjs';
 import { FileManagerFeature } from './file-manager';
 
 type Ok<T> = (answer: T) => void;

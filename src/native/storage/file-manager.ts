@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
 import { failure, type Result } from '@native/engine/answers';
 import { nativeFeature } from '@native/engine/feature';
+import type { Observable } from 'rxjs';
 
 export interface FileWriteRequest {
   /** Below the root of the app's files, with a slash at the end. */

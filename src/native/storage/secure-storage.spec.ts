@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom } from 'rxjs';
 import { defineAt, removeAt } from '@native/engine/window';
 import { MockFeaturesService } from '@native/mocks/mock-features';
+import { firstValueFrom } from 'rxjs';
 import { SecureStorageFeature } from './secure-storage';
 
 type Callback = (answer?: unknown) => void;

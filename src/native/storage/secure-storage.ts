@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
-import { concat, defer, last, map, type Observable, of, shareReplay, switchMap, tap, throwError } from 'rxjs';
 import { record } from '@native/engine/answers';
 import { NativeFeatureBase } from '@native/engine/feature-base';
+import { concat, defer, last, map, type Observable, of, shareReplay, switchMap, tap, throwError } from 'rxjs';
 import { SECURE_ZONE } from './secure-zone';
 
 type Callback = (answer?: unknown) => void;

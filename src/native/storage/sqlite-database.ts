@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
-import { type Observable, throwError } from 'rxjs';
 import { done } from '@native/engine/answers';
 import { call, nativeFeature } from '@native/engine/feature';
+import { type Observable, throwError } from 'rxjs';
 
 export const SqliteLocation = { DEFAULT: 'default' } as const;
 

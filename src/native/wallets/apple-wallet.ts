@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import { catchError, map, type Observable, of, tap } from 'rxjs';
 import { bare } from '@native/engine/answers';
-import type { MockAnswers } from '@native/engine/feature-base';
 import { first, call, later, nativeFeature, only } from '@native/engine/feature';
+import type { MockAnswers } from '@native/engine/feature-base';
+import { catchError, map, type Observable, of, tap } from 'rxjs';
 
 /** Which passes are asked for. */
 export const WalletPassType = { ALL: '', BARCODE: 'barcode', PAYMENT: 'payment' } as const;

@@ -14,8 +14,8 @@ import { ZuiSeparatorComponent } from '@kit/foundation/separator/separator';
 import { ZuiTabControlComponent } from '@kit/foundation/tabs/tab-control';
 import { ZuiTabItemComponent } from '@kit/foundation/tabs/tab-item';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { BoxComponent } from '@shared/display/box/box';
 import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
+import { BoxComponent } from '@shared/display/box/box';
 
 class OtpValidationExampleForm extends ZuiFormModel {
   readonly smsField = new ZuiTextFieldModel({ placeholder: 'Input SMS Code' });

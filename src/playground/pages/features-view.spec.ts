@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { FileManagerFeature } from '@native/storage/file-manager';
 import { ShareFeature } from '@native/apps/share';
+import { FileManagerFeature } from '@native/storage/file-manager';
 import { of } from 'rxjs';
 import { FeaturesViewComponent } from './features-view';
 

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
-import { FileManagerFeature } from '@native/storage/file-manager';
 import { ShareFeature } from '@native/apps/share';
+import { FileManagerFeature } from '@native/storage/file-manager';
 import { take } from 'rxjs';
 
 const SAMPLE = 'assets/playground/sample.pdf';

@@ -3,10 +3,10 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { PageFootComponent } from '@shared/page/page-foot';
-import { IvrVerificationComponent } from './call-back/ivr-verification';
-import { MfaConfirmComponent } from './mfa-confirm';
 import { type CallBack } from './call-back/call-back';
+import { IvrVerificationComponent } from './call-back/ivr-verification';
 import { type Confirmation, type ConfirmationOptions } from './confirmation';
+import { MfaConfirmComponent } from './mfa-confirm';
 
 /** What the foot needs of a confirmation, whatever is confirmed and which exits there are. */
 interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm' | 'isCodeMissing' | 'askForCode'> {

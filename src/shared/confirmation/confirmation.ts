@@ -8,8 +8,8 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowEvent } from '@framework/flows/flow-records';
 import { catchError, defer, EMPTY, firstValueFrom, map, type Observable, of, type Subscription, switchMap, take } from 'rxjs';
 import { CallBack, type CallAnswer } from './call-back/call-back';
-import { type TermsLinkConfig } from './terms-and-conditions';
 import { rateCountdown } from './rate-countdown';
+import { type TermsLinkConfig } from './terms-and-conditions';
 
 /** What a confirmation reads of a record. */
 export type Confirmable = Progress & CallAnswer;

@@ -1,11 +1,11 @@
 import { Component, effect, inject, input, output, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { LoginFacade } from '@framework/core/login/login';
-import { MfaFacade } from '@framework/core/transactions/mfa';
 import { type MfaEx } from '@framework/core/login/sign-in-records';
+import { MfaFacade } from '@framework/core/transactions/mfa';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
-import { defer, throwError } from 'rxjs';
 import { BoxComponent } from '@shared/display/box/box';
+import { defer, throwError } from 'rxjs';
 import { CodeEntry, codeField } from './code-entry/code-entry';
 import { CodeEntryComponent } from './code-entry/code-entry-block';
 import { TermsAndConditionsComponent, type TermsLinkConfig } from './terms-and-conditions';

@@ -1,7 +1,7 @@
 import { Component, DestroyRef, inject, output } from '@angular/core';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { kitText } from '@kit/foundation/core/texts';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { kitText } from '@kit/foundation/core/texts';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import {
   ZuiMobileHeaderLeftActionComponent,

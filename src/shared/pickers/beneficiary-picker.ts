@@ -7,8 +7,8 @@ import { told } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { BeneficiariesCardComponent } from '@shared/tiles/beneficiaries-card';
 import { BeneficiaryFilterPipe } from '@shared/text/filter-pipes';
+import { BeneficiariesCardComponent } from '@shared/tiles/beneficiaries-card';
 import { catchError, map, type Observable, of, Subject, switchMap, take } from 'rxjs';
 import { PickerListComponent } from './picker-list';
 

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { type TextKey } from '@framework/i18n/text-key';
-import { SummaryComponent } from '../confirmation/summary/summary';
 import { ActivatedRoute } from '@angular/router';
+import { type TextKey } from '@framework/i18n/text-key';
+import { SummaryComponent } from '@shared/confirmation/summary/summary';
 
 interface DonePage {
   readonly title: TextKey;

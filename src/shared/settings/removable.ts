@@ -2,7 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { BoxComponent } from '../display/box/box';
+import { BoxComponent } from '@shared/display/box/box';
 
 /** A card with a bin at its end. The bin stands beside the content, so that content may be a button of its own. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, input, ViewEncapsulation } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { TitleComponent } from '../display/title';
+import { TitleComponent } from '@shared/display/title';
 
 /** Cards or fields under a title. */
 @Component({

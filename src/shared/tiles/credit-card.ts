@@ -2,9 +2,9 @@ import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { outputFromObservable } from '@angular/core/rxjs-interop';
 import type { Card } from '@domains/cards/models/card';
 import type { CardDetail } from '@domains/cards/models/credit-cards';
-import { CardFactsComponent } from './card-facts';
 import { TileComponent } from '@shared/display/tile';
 import { Subject } from 'rxjs';
+import { CardFactsComponent } from './card-facts';
 
 /** A credit card with its balance and its limit. */
 @Component({

@@ -3,9 +3,9 @@ import { outputFromObservable } from '@angular/core/rxjs-interop';
 import type { DebitCard } from '@domains/cards/models/debit-cards';
 import { MAX_AMOUNT } from '@domains/common/models/app-constants';
 import { TranslateService } from '@framework/i18n/translate-service';
-import { CardFactsComponent } from './card-facts';
 import { TileComponent } from '@shared/display/tile';
 import { Subject } from 'rxjs';
+import { CardFactsComponent } from './card-facts';
 
 /** A debit card with what it may spend in shops and online. */
 @Component({

@@ -1,10 +1,10 @@
 import { type Amount } from '@domains/common/models/amount';
-import { leftToRight } from '@shared/text/left-to-right';
 import { type ConversionRate, type CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
 import { type TextKey } from '@framework/i18n/text-key';
-import { amountText } from '@shared/display/amount-item/amount-parts';
 import { type Confirmation } from '@shared/confirmation/confirmation';
 import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+import { amountText } from '@shared/display/amount-item/amount-parts';
+import { leftToRight } from '@shared/text/left-to-right';
 
 const sum = (amount: Amount | undefined) => `${amountText(amount)} ${amount?.currency ?? ''}`;
 

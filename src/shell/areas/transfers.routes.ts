@@ -1,7 +1,7 @@
 import { type Routes } from '@angular/router';
 import { TransfersFlowNames as Transfers } from '../navigation/flow-names';
-import { sampleTransfers } from './samples.routes';
 import { feature } from './feature-route';
+import { sampleTransfers } from './samples.routes';
 
 export const TransfersModule: Routes = [
   feature(Transfers.home, () =>

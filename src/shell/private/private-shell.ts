@@ -1,9 +1,9 @@
 import { afterRenderEffect, Component, computed, DOCUMENT, effect, ElementRef, inject, untracked, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { UserFacade } from '@domains/identity/facades/user-facade';
+import { LoginFacade } from '@framework/core/login/login';
 import { FlowManager } from '@framework/flows/flow-manager';
 import { FlowOutlet } from '@framework/flows/flow-outlet';
-import { LoginFacade } from '@framework/core/login/login';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiActionLayoutComponent } from '@kit/foundation/action-layout/action-layout';
 import { ZuiContextualLinkComponent } from '@kit/foundation/contextual-link/contextual-link';

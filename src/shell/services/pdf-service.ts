@@ -1,8 +1,8 @@
 import { DOCUMENT, ErrorHandler, inject, Injectable } from '@angular/core';
+import { ShareFeature } from '@native/apps/share';
 import { AppDeviceService } from '@native/device/app-device';
 import { FileManagerFeature, type WrittenFile } from '@native/storage/file-manager';
 import { FileOpenerFeature } from '@native/storage/file-opener';
-import { ShareFeature } from '@native/apps/share';
 import { type Observable, switchMap, take } from 'rxjs';
 import { dataUrlOf } from './file-reader-service';
 

@@ -1,13 +1,13 @@
 import { Injectable } from '@angular/core';
+import { Amount } from '@domains/common/models/amount';
+import { UpdateVisibilityRequest } from '@domains/common/models/update-visibility-request';
+import { SimpleStandingOrder, StandingOrders } from '@domains/transfers/models/standing-orders';
+import { TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/track-swift-gpi';
 import { apiService, file, get, many, paged, patch, post, raw, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Account } from '../models/account';
 import { AccountBankInfo, AccountBankRequest, AccountDetail, AccountEStatements, AccountNewStatement, AccountTransaction, InvoicesDetails, KeyNumberResponse, OrderChequeBookStatus, SearchAccountTransfersHistoryByDatePdfRequest, SearchAccountTransfersHistoryByDateRequest, SearchAccountTransfersHistoryByPeriodPdfRequest, SearchAccountTransfersHistoryByPeriodRequest, TrackSwiftGPIPaymentRequestDTO, UpdateAccountNicknameRequest, UpdateAccountTransactionDetailRequest, ZIvevoAccount, ZIvevoAccountTransaction } from '../models/account-details';
 import { StandingOrdersFrequency, StandingOrdersPaymentHistory } from '../models/account-standing-orders';
-import { Amount } from '@domains/common/models/amount';
-import { UpdateVisibilityRequest } from '@domains/common/models/update-visibility-request';
-import { SimpleStandingOrder, StandingOrders } from '@domains/transfers/models/standing-orders';
-import { TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/track-swift-gpi';
 
 @Injectable({ providedIn: 'root' })
 export class AccountsPrivateApi extends apiService({

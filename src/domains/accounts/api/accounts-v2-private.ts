@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
+import { SimpleStandingOrder, StandingOrders } from '@domains/transfers/models/standing-orders';
 import { apiService, file, get, many, post } from '@framework/connection/api-service';
 import { choices } from '@framework/models/model';
 import { AccountBankEncryptedRequest, AccountBankInfo } from '../models/account-details';
 import { StandingOrderFee, StandingOrdersByStatus, StandingOrdersPaymentHistory } from '../models/account-standing-orders';
-import { SimpleStandingOrder, StandingOrders } from '@domains/transfers/models/standing-orders';
 
 /** What some parameters may hold. */
 export const GetStandingordersFeeByAccIndexFrequencyEnum = choices(['D', 'W', 'M']);

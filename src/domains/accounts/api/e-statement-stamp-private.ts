@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post } from '@framework/connection/api-service';
-import { EStatementStamp } from '@domains/accounts/models/e-statement-stamp';
+import { EStatementStamp } from '../models/e-statement-stamp';
 
 @Injectable({ providedIn: 'root' })
 export class EStatementStampPrivateApi extends apiService({

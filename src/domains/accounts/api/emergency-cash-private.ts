@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many, patch, post, raw, remove, transaction, whole } from '@framework/connection/api-service';
-import { EmergencyCash, EmergencyCashRegistration, PendingEmergencyCashResponse } from '@domains/accounts/models/emergency-cash';
+import { EmergencyCash, EmergencyCashRegistration, PendingEmergencyCashResponse } from '../models/emergency-cash';
 
 @Injectable({ providedIn: 'root' })
 export class EmergencyCashPrivateApi extends apiService({

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post } from '@framework/connection/api-service';
-import { CheckNewAccountOpeningResponse, NewAccountOpeningRequest } from '@domains/accounts/models/new-accounts';
+import { CheckNewAccountOpeningResponse, NewAccountOpeningRequest } from '../models/new-accounts';
 
 @Injectable({ providedIn: 'root' })
 export class NewAccountsPrivateApi extends apiService({

@@ -1,9 +1,9 @@
 import { computed, inject, signal } from '@angular/core';
 import { TransactionPromoCode, TransactionSearchPeriod } from '@framework/core/codes/choices';
-import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/util/dates';
-import { facade } from '@framework/core/state/facade';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { facade } from '@framework/core/state/facade';
 import { PagedList } from '@framework/core/state/paged-list';
+import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/util/dates';
 import { EMPTY, map, merge, type Observable, Subject, takeUntil } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';

@@ -1,7 +1,7 @@
 import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Connection } from '@framework/connection/connection';
 import { API_CONFIG } from '@framework/connection/api-config';
+import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
 import { firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';

@@ -1,5 +1,5 @@
-import { CodeGetResponse } from '@framework/core/state/holder';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { CodeGetResponse } from '@framework/core/state/holder';
 import type { PagedList } from '@framework/core/state/paged-list';
 import type { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { SessionEnd } from '@framework/connection/session-end';
 import { ApplicationService } from '@framework/core/application/application';
-import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { lookedUpIfLost } from '@framework/core/transactions/outcome';

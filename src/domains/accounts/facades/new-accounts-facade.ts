@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ReasonsPrivateApi } from '@domains/common/api/purposes';
-import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
+import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';

@@ -1,6 +1,6 @@
-import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { Currency } from '@domains/common/models/currency';
+import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account, AccountEnums } from './account';
 
 export class AccountBankRequest extends model('AccountBankRequest', {

@@ -1,6 +1,6 @@
-import { list, model, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { StandingOrders } from '@domains/transfers/models/standing-orders';
+import { list, model, record, text } from '@framework/models/model';
 
 export class StandingOrderFee extends model('StandingOrderFee', {
   feeWithoutVAT: record(() => Amount),

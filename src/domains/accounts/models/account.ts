@@ -1,6 +1,6 @@
-import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { Currency } from '@domains/common/models/currency';
+import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { AccountType } from './account-type';
 import { NewPortfolioCashAccRest } from './new-portfolio-cash-acc-rest';
 import { Operations } from './operations';

@@ -1,10 +1,10 @@
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { bytes, enums, list, model, number, record, text } from '@framework/models/model';
 import { CardDetail } from '@domains/cards/models/credit-cards';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
 import { FetchFeeRest } from '@domains/transfers/models/fee-inquiry';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { bytes, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account, AccountEnums } from './account';
 import { CustomerDetailsNationalAddress, LoanAccount, LoanAuthorizationDetailsDto, RfAssetDetail } from './financing';
 import { OwnTransRest } from './investments';

@@ -1,6 +1,6 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { Account } from './account';
 
 export class BranchList extends model('BranchList', {

@@ -1,6 +1,6 @@
-import { enums, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+import { enums, model, number, record, text } from '@framework/models/model';
 import { Account } from './account';
 
 export class EStatementStamp extends model('EStatementStamp', {

@@ -1,8 +1,8 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
 import { ComplaintRequestStatus } from '@domains/settings/models/complaint-follow-up';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account, AccountEnums } from './account';
 import { CustomerDetails } from './auto-lease';
 import { GenerateDocument } from './branch-services';

@@ -1,4 +1,3 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
 import { Currency } from '@domains/common/models/currency';
@@ -8,6 +7,7 @@ import { TermsAndConditionsResponse } from '@domains/common/models/terms';
 import { ComplaintUpdateRequest } from '@domains/settings/models/complaints';
 import { ComplaintsRequestTransaction } from '@domains/settings/models/complaints-registration';
 import { FeeType } from '@domains/transfers/models/fee-inquiry';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { AccountEnums } from './account';
 import { AccountDetail } from './account-details';
 import { AccountType } from './account-type';

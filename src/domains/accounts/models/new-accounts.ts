@@ -1,6 +1,6 @@
-import { boolean, model, number, record, text } from '@framework/models/model';
 import { AccountId } from '@domains/common/models/account-id';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, model, number, record, text } from '@framework/models/model';
 
 export class CheckNewAccountOpeningResponse extends model('CheckNewAccountOpeningResponse', {
   showCopySignature: boolean,

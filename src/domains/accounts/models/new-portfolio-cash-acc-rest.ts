@@ -1,5 +1,5 @@
-import { model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
+import { model, number, record, text } from '@framework/models/model';
 
 export class NewPortfolioCashAccRest extends model('NewPortfolioCashAccRest', {
   balance: record(() => Amount),

@@ -1,7 +1,7 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { StringBuilder } from '@domains/common/models/server-types';
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
 
 export class IpoCompanySubscriptionTransaction extends model('IpoCompanySubscriptionTransaction', {
   ...operation,

@@ -1,6 +1,6 @@
-import { enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { Currency } from '@domains/common/models/currency';
+import { enums, list, model, number, record, text } from '@framework/models/model';
 import { Account, AccountEnums } from './account';
 
 export class TakafulAccount extends model('TakafulAccount', {

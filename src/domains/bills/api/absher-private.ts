@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, transaction, whole } from '@framework/connection/api-service';
-import { AbsherActivationDetails, AbsherActivationTransaction } from '@domains/bills/models/absher';
+import { AbsherActivationDetails, AbsherActivationTransaction } from '../models/absher';
 
 @Injectable({ providedIn: 'root' })
 export class AbsherPrivateApi extends apiService({

@@ -1,10 +1,10 @@
 import { Injectable } from '@angular/core';
+import { Amount } from '@domains/common/models/amount';
 import { apiService, file, get, many, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { choices } from '@framework/models/model';
-import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '../models/registered-bill';
 import { AddBill, AddMobileToRecharge, AutomatedBillRest, AutomatedBillSubscribeRest, AutomatedBillTransactionRest, AutomatedBillUnsubscribeRest, BillMaintenanceCmdAPI, BillPayment, BillerBasic, BillerDTO, BillerGroup, BillerLogo, BillerPaymentParameterDTO, DeleteMobileToRecharge, MultiBillMobilityPayment, MultiBillPayment, SadadPaymentSummaryCmdAPI, SadadPaymentSummaryDTOAPI, SubscriptionInfoRest, ZIvevoBill } from '../models/bill-payments';
-import { Amount } from '@domains/common/models/amount';
+import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '../models/registered-bill';
 
 const MOBILE_OPERATORS = choices(['SAWA', 'MOBILY', 'ZAIN', 'VIRGIN', 'LEBARA']);
 

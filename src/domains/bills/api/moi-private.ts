@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, paged, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
-import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '../models/registered-bill';
 import { AddMOIBeneficiary, FeeInquiryApi, FeeInquiryResponse, MOIApplicationConfig, MOIRefund, MOIRefundStatusCmdAPI, MOIRequestAPI, MoiPayment, RefundRecordAPI, ResponseEntity, SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryCmd } from '../models/moi';
+import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '../models/registered-bill';
 
 @Injectable({ providedIn: 'root' })
 export class MoiPrivateApi extends apiService({

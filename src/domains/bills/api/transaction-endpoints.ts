@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { AddBill, MultiBillPayment } from '../models/bill-payments';
 import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
+import { AddBill, MultiBillPayment } from '../models/bill-payments';
 import { BillsPrivateApi } from './bills-private';
 
 @Injectable({ providedIn: 'root' })

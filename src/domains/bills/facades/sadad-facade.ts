@@ -15,9 +15,9 @@ import type {
   MultiBillMobilityPayment,
 } from '../models/bill-payments';
 import type { BillDetail } from '../models/registered-bill';
-import { allowing } from './paying-accounts';
 import { BillsFacade } from './bills-facade';
 import { MoiFacade } from './moi-facade';
+import { allowing } from './paying-accounts';
 
 export type MobileOperator = keyof typeof BillsPrivateApiEnums.GetMobilityListTypeEnum;
 type ByOperator = { readonly query: { readonly type: MobileOperator } };

@@ -1,5 +1,5 @@
-import { model, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { model, text } from '@framework/models/model';
 
 export class AbsherActivationDetails extends model('AbsherActivationDetails', {
   email: text,

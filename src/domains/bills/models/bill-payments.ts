@@ -1,8 +1,8 @@
-import { boolean, enums, list, map, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Card } from '@domains/cards/models/card';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, enums, list, map, model, number, record, text } from '@framework/models/model';
 import { OptionDTO } from './option-dto';
 import { BillDetail } from './registered-bill';
 

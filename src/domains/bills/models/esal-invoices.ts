@@ -1,9 +1,9 @@
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Card } from '@domains/cards/models/card';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 
 export class Amounts extends model('Amounts', {
   amountFrom: number,

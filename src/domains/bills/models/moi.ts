@@ -1,8 +1,8 @@
-import { any, boolean, enums, list, map, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { any, boolean, enums, list, map, model, number, record, text } from '@framework/models/model';
 
 export class AddMOIBeneficiary extends model('AddMOIBeneficiary', {
   ...operation,

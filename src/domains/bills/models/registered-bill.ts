@@ -1,6 +1,6 @@
-import { enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { enums, list, model, number, record, text } from '@framework/models/model';
 import { OptionDTO } from './option-dto';
 
 export class BillDetail extends model('BillDetail', {

@@ -1,4 +1,3 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { AccountType } from '@domains/accounts/models/account-type';
 import { Amount } from '@domains/common/models/amount';
@@ -7,6 +6,7 @@ import { Currency } from '@domains/common/models/currency';
 import { Fee } from '@domains/common/models/fee';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TransferOutput } from '@domains/common/models/transfer-output';
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
 
 export class LightAccount extends model('LightAccount', {
   balance: record(() => Amount),

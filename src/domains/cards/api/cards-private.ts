@@ -1,14 +1,14 @@
 import { Injectable } from '@angular/core';
+import { Amount } from '@domains/common/models/amount';
+import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+import { UpdateVisibilityRequest } from '@domains/common/models/update-visibility-request';
 import { apiService, file, get, many, paged, patch, post, put, raw, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { choices } from '@framework/models/model';
 import { Card } from '../models/card';
-import { ActivateMobileTransRequest, AppleEncryptedPassData, AppleSignature, CardActivate, CardAvailablePaymentTypes, CardCashAdvance, CardChangeLimit, CardChangePaymentMethod, CardChangePhoneNumber, CardChangePin, CardChangeTavoni, CardDetail, CardDetailWithPaymentTypes, CardEStatements, CardLimit, CardOtherPayment, CardOwnPayment, CardPaymentMethods, CardReissuableData, CardReissue, CardShowPin, CardStatement, CardStatementPdf, CardStop, CardTransactionInstallment, CompletedTransaction, ElegibleForInstallmentTransaction, KeyCCStatusDescriptionResponse, KeyTavoniResponse, PendingDeclinedTransactionsRest, PendingTransaction, UnderInstallmentTransaction, UpdateCardNicknameRequest, ZIvevoCard, ZIvevoCompletedTransaction } from '../models/credit-cards';
 import { CardApplication, CardApplicationDetails, CardApplicationLogo, CardPendingApplication, CreditCardLendingProgram, CreditCardLendingProgramRest, CurrentAccount, EmbossedNameResponse, PrepaidCreditCardApplication, TrackedCards } from '../models/card-applications';
+import { ActivateMobileTransRequest, AppleEncryptedPassData, AppleSignature, CardActivate, CardAvailablePaymentTypes, CardCashAdvance, CardChangeLimit, CardChangePaymentMethod, CardChangePhoneNumber, CardChangePin, CardChangeTavoni, CardDetail, CardDetailWithPaymentTypes, CardEStatements, CardLimit, CardOtherPayment, CardOwnPayment, CardPaymentMethods, CardReissuableData, CardReissue, CardShowPin, CardStatement, CardStatementPdf, CardStop, CardTransactionInstallment, CompletedTransaction, ElegibleForInstallmentTransaction, KeyCCStatusDescriptionResponse, KeyTavoniResponse, PendingDeclinedTransactionsRest, PendingTransaction, UnderInstallmentTransaction, UpdateCardNicknameRequest, ZIvevoCard, ZIvevoCompletedTransaction } from '../models/credit-cards';
 import { DebitCard, DebitCardChangePin, DebitCardChangePosLimit, DebitCardDetailVirtual, DebitCardEcommerce, DebitCardLinkAccounts, DebitCardReissue, DebitCardRenew, DebitCardStop, LinkedAccount, NewDebitCardRequest } from '../models/debit-cards';
-import { Amount } from '@domains/common/models/amount';
-import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
-import { UpdateVisibilityRequest } from '@domains/common/models/update-visibility-request';
 
 const CARD_TYPES = choices(['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'PREPAID']);
 const CARD_LEVELS = choices(['ALL', 'PRIMARY', 'SUPPLEMENTARY']);

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { NewDebitCardRequest } from '../models/debit-cards';
 import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
+import { NewDebitCardRequest } from '../models/debit-cards';
 import { CardsPrivateApi } from './cards-private';
 
 @Injectable({ providedIn: 'root' })

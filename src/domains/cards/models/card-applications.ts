@@ -1,10 +1,10 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { AccountId } from '@domains/common/models/account-id';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { BigMoney, MoneyView } from '@domains/common/models/server-values';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 
 export class CardApplication extends model('CardApplication', {
   ...operation,

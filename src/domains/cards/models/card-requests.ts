@@ -1,6 +1,6 @@
-import { encrypted, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { encrypted, model, number, record, text } from '@framework/models/model';
 import { DebitCard } from './debit-cards';
 
 export class DebitCardChangePosLimitDto extends model('DebitCardChangePosLimitDto', {

@@ -1,6 +1,6 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Card } from './card';
 import { DebitCard } from './debit-cards';
 

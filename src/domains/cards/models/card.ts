@@ -1,5 +1,5 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
 
 export class Card extends model('Card', {
   balance: record(() => Amount),

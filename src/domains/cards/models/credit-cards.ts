@@ -1,8 +1,8 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { LocalTime } from '@domains/common/models/server-values';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Card } from './card';
 import { CreditCardLendingProgramRest } from './card-applications';
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, map, type Observable, of } from 'rxjs';
 import { apiService, get, raw } from '@framework/connection/api-service';
 import { ConnectionResponse } from '@framework/connection/response';
-import { EXTRA_LANGUAGES } from '@framework/i18n/language';
 import { LoginFacade } from '@framework/core/login/login';
+import { EXTRA_LANGUAGES } from '@framework/i18n/language';
+import { catchError, map, type Observable, of } from 'rxjs';
 
 /** Texts arrive while the customer works: they raise no loader and block nothing. */
 const quietly = { contentType: 'application/json; charset=UTF-8', silent: true } as const;

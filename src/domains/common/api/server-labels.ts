@@ -1,6 +1,6 @@
 import { inject, Injectable, type Provider } from '@angular/core';
-import { map, type Observable } from 'rxjs';
 import { SERVER_TRANSLATION_SERVICE, type ServerTranslations, type ServerTranslationService } from '@framework/i18n/server-translations';
+import { map, type Observable } from 'rxjs';
 import { LabelsLoader } from './labels-loader';
 
 @Injectable({ providedIn: 'root' })

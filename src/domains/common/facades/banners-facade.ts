@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ResourcesApi } from '@domains/identity/api/resources';
-import { forLog } from '@framework/core/state/failures';
 import { facade } from '@framework/core/state/facade';
+import { forLog } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { map, type Observable, of, switchMap, tap } from 'rxjs';
 import { BannersPublicApi } from '../api/content';

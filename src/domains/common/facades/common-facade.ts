@@ -1,43 +1,16 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { descriptionOf } from '@domains/common/models/description-of';
 import { CommonAuthApi } from '@domains/identity/api/common-auth';
-import {
-  MonthlyIncomesInformationPrivateApi,
-  MonthlyIncomesInformationV2PrivateApi,
-  MonthlyIncomesInformationV2PublicApi,
-  MonthlyIncomesPrivateApi,
-  AdditionalIncomePrivateApi,
-  MonthlyAdditionalIncomesPrivateApi,
-  MonthlyAdditionalIncomesPublicApi,
-  MonthlyIncomePaymentMethodPublicApi,
-  MonthlyIncomesV2PrivateApi,
-  MonthlyIncomesV2PublicApi,
-} from '../api/income';
-import {
-  OccupationsPrivateApi,
-  OccupationsPublicApi,
-  AcademicQualificationsV2PrivateApi,
-  AcademicQualificationsV2PublicApi,
-  BusinessActivityPrivateApi,
-  EducationLevelsPrivateApi,
-  EmploymentsStatusOaoV2PublicApi,
-  EmploymentsStatusPrivateApi,
-  MaritalStatusPrivateApi,
-  OccupationsV2PrivateApi,
-  OccupationsV2PublicApi,
-} from '../api/employment';
 import { OnlineAccountOpeningPublicApi } from '@domains/identity/api/online-account-opening-public';
 import type { CityOpening } from '@domains/identity/models/online-account-opening';
 import { RegisterUserRequest } from '@domains/identity/models/register-user-request';
-import { PurposesPrivateApi, DefaultPurposesPrivateApi, ReasonsPublicApi } from '../api/purposes';
 import { SessionEnd } from '@framework/connection/session-end';
-import { CommonUtil } from '@framework/core/util/common-util';
 import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@framework/core/codes/constants';
+import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { DEVICE, type DeviceInfo } from '@framework/core/device/device';
 import { facade } from '@framework/core/state/facade';
 import { raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { CommonUtil } from '@framework/core/util/common-util';
 import { CodeLanguageService } from '@framework/i18n/language';
 import {
   combineLatest,
@@ -54,8 +27,35 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
+import {
+  OccupationsPrivateApi,
+  OccupationsPublicApi,
+  AcademicQualificationsV2PrivateApi,
+  AcademicQualificationsV2PublicApi,
+  BusinessActivityPrivateApi,
+  EducationLevelsPrivateApi,
+  EmploymentsStatusOaoV2PublicApi,
+  EmploymentsStatusPrivateApi,
+  MaritalStatusPrivateApi,
+  OccupationsV2PrivateApi,
+  OccupationsV2PublicApi,
+} from '../api/employment';
+import {
+  MonthlyIncomesInformationPrivateApi,
+  MonthlyIncomesInformationV2PrivateApi,
+  MonthlyIncomesInformationV2PublicApi,
+  MonthlyIncomesPrivateApi,
+  AdditionalIncomePrivateApi,
+  MonthlyAdditionalIncomesPrivateApi,
+  MonthlyAdditionalIncomesPublicApi,
+  MonthlyIncomePaymentMethodPublicApi,
+  MonthlyIncomesV2PrivateApi,
+  MonthlyIncomesV2PublicApi,
+} from '../api/income';
 import { CitiesPrivateApi, CountriesPrivateApi, FatcaCountriesPrivateApi, RegionsPrivateApi, ResidencesPrivateApi } from '../api/places';
+import { PurposesPrivateApi, DefaultPurposesPrivateApi, ReasonsPublicApi } from '../api/purposes';
 import { CodeTree, CodeTreeNode } from '../models/code-tree';
+import { descriptionOf } from '../models/description-of';
 import type { KeyIntegerDescriptionResponse } from '../models/key-integer-description-response';
 import type { Purpose } from '../models/purpose';
 import type { Region } from '../models/region';

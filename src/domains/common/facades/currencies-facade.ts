@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { ApiCallOptions } from '@framework/connection/api-service';
+import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CurrenciesPrivateApi, CurrenciesV2PrivateApi } from '../api/currencies';
 
 class CurrenciesState {

@@ -1,6 +1,6 @@
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
-import { DEPLOYMENT } from '@framework/core/config/deployment';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { DEPLOYMENT } from '@framework/core/config/deployment';
 import { type TextKey } from '@framework/i18n/text-key';
 import { Amount } from './amount';
 

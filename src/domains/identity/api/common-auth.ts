@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { apiService, post } from '@framework/connection/api-service';
 import { RegisterUserResponse } from '@domains/common/models/register-user-response';
-import { RegisterUserRequest } from '@domains/identity/models/register-user-request';
+import { apiService, post } from '@framework/connection/api-service';
+import { RegisterUserRequest } from '../models/register-user-request';
 
 @Injectable({ providedIn: 'root' })
 export class CommonAuthApi extends apiService({

@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { apiService, get, post } from '@framework/connection/api-service';
 import {
   FingerPrintEnrollmentReferenceResponse, RegisterFingerPrintRequest, RegisterFingerPrintResponse,
-} from '@domains/identity/models/finger';
+} from '../models/finger';
 
 @Injectable({ providedIn: 'root' })
 export class FingerAuthApi extends apiService({

@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { apiService, get, remove, transaction, whole } from '@framework/connection/api-service';
 import {
   MobileFingerprintRegistration, MultipleMobileFingerprintUnregistration, RegisteredFingerPrintsResponse, UnregisterFingerPrintRequest,
-} from '@domains/identity/models/finger';
+} from '../models/finger';
 
 @Injectable({ providedIn: 'root' })
 export class FingerPrivateApi extends apiService({

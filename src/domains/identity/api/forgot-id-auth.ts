@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { apiService, post, put } from '@framework/connection/api-service';
-import { ForgotIdResponse } from '@domains/identity/models/forgot-id';
-import { MfaValidationInfoResponse, MfaValidationRequest } from '@domains/identity/models/mfa-validation';
-import { UserDetailsValidationRequest } from '@domains/identity/models/user-details-validation-request';
+import { ForgotIdResponse } from '../models/forgot-id';
+import { MfaValidationInfoResponse, MfaValidationRequest } from '../models/mfa-validation';
+import { UserDetailsValidationRequest } from '../models/user-details-validation-request';
 
 @Injectable({ providedIn: 'root' })
 export class ForgotIdAuthApi extends apiService({

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, post } from '@framework/connection/api-service';
-import { CheckIdFromNinTypeRequest, CheckIdRequest, CheckIdResponse } from '@domains/identity/models/forgot-id';
+import { CheckIdFromNinTypeRequest, CheckIdRequest, CheckIdResponse } from '../models/forgot-id';
 
 @Injectable({ providedIn: 'root' })
 export class ForgotIdPublicApi extends apiService({

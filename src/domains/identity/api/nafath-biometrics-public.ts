@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, post } from '@framework/connection/api-service';
-import { NafathBiometricsNewRequestResponse, NafathBiometricsStatusResponse } from '@domains/identity/models/nafath-biometrics';
+import { NafathBiometricsNewRequestResponse, NafathBiometricsStatusResponse } from '../models/nafath-biometrics';
 
 @Injectable({ providedIn: 'root' })
 export class NafathBiometricsPublicApi extends apiService({

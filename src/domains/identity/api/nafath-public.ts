@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, form, get, post, raw } from '@framework/connection/api-service';
-import { NafathRedirectionResponse } from '@domains/identity/models/nafath';
+import { NafathRedirectionResponse } from '../models/nafath';
 
 @Injectable({ providedIn: 'root' })
 export class NafathPublicApi extends apiService({

@@ -1,10 +1,10 @@
 import { Injectable } from '@angular/core';
+import { Region } from '@domains/common/models/region';
 import { apiService, get, many, post, raw, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { Region } from '@domains/common/models/region';
 import {
   City, CityOpening, OaoInitInfoRequest, OaoInitInfoRest, OaoMobileValidationRest, OnlineAccountOpening, VerifyMobileNumber,
-} from '@domains/identity/models/online-account-opening';
+} from '../models/online-account-opening';
 
 @Injectable({ providedIn: 'root' })
 export class OnlineAccountOpeningPublicApi extends apiService({

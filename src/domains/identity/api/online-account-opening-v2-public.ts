@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, post, raw, whole } from '@framework/connection/api-service';
-import { OnlineAccountOpening, OnlineAccountOpeningNew, ValidateOtp } from '@domains/identity/models/online-account-opening';
+import { OnlineAccountOpening, OnlineAccountOpeningNew, ValidateOtp } from '../models/online-account-opening';
 
 @Injectable({ providedIn: 'root' })
 export class OnlineAccountOpeningV2PublicApi extends apiService({

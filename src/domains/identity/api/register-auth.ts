@@ -1,10 +1,10 @@
 import { Injectable } from '@angular/core';
-import { apiService, get, many, post, put, whole } from '@framework/connection/api-service';
 import { RegisterUserResponse } from '@domains/common/models/register-user-response';
-import { MfaValidationInfoResponse, MfaValidationRequest } from '@domains/identity/models/mfa-validation';
-import { CardNumber } from '@domains/identity/models/register';
-import { RegisterUserRequest } from '@domains/identity/models/register-user-request';
-import { UserDetailsValidationRequest } from '@domains/identity/models/user-details-validation-request';
+import { apiService, get, many, post, put, whole } from '@framework/connection/api-service';
+import { MfaValidationInfoResponse, MfaValidationRequest } from '../models/mfa-validation';
+import { CardNumber } from '../models/register';
+import { RegisterUserRequest } from '../models/register-user-request';
+import { UserDetailsValidationRequest } from '../models/user-details-validation-request';
 
 @Injectable({ providedIn: 'root' })
 export class RegisterAuthApi extends apiService({

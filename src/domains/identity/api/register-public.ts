@@ -3,7 +3,7 @@ import { apiService, get, post } from '@framework/connection/api-service';
 import {
   EnrollmentReferenceResponse, RegisterCheckIdFromNinTypeRequest, RegisterCheckIdRequest, RegisterCheckIdResponse,
   RegisterCheckIdResponseNew,
-} from '@domains/identity/models/register';
+} from '../models/register';
 
 @Injectable({ providedIn: 'root' })
 export class RegisterPublicApi extends apiService({

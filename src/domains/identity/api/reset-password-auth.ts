@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { apiService, post, put, whole } from '@framework/connection/api-service';
-import { MfaValidationInfoResponse, MfaValidationRequest } from '@domains/identity/models/mfa-validation';
-import { ResetPasswordRequest } from '@domains/identity/models/reset-password';
-import { UserDetailsValidationRequest } from '@domains/identity/models/user-details-validation-request';
+import { MfaValidationInfoResponse, MfaValidationRequest } from '../models/mfa-validation';
+import { ResetPasswordRequest } from '../models/reset-password';
+import { UserDetailsValidationRequest } from '../models/user-details-validation-request';
 
 @Injectable({ providedIn: 'root' })
 export class ResetPasswordAuthApi extends apiService({

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get } from '@framework/connection/api-service';
-import { CommonImageJSONResponse } from '@domains/identity/models/resources';
+import { CommonImageJSONResponse } from '../models/resources';
 
 @Injectable({ providedIn: 'root' })
 export class ResourcesApi extends apiService({

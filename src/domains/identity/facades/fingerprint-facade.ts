@@ -1,11 +1,11 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { TermsPublicApi } from '@domains/common/api/content';
 import { TermsAndConditionsRequest } from '@domains/common/models/terms';
+import { isNativeOperationResult } from '@framework/core/device/type-guards';
 import { facade } from '@framework/core/state/facade';
 import { answerTo, raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
-import { isNativeOperationResult } from '@framework/core/device/type-guards';
 import { DeviceFeature } from '@native/device/device';
 import { FingerprintAioService } from '@native/security/fingerprint-aio';
 import { defer, finalize, forkJoin, map, type Observable, type Subscription, switchMap, take, tap } from 'rxjs';

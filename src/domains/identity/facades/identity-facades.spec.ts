@@ -7,8 +7,8 @@ import { TrustedDeviceListResponse, TrustedDeviceTransaction } from '@domains/se
 import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
-import { CodeLanguageService } from '@framework/i18n/language';
 import { LoginFacade } from '@framework/core/login/login';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { SystemBrowserFeature } from '@native/apps/system-browser';
 import { of, Subject, throwError } from 'rxjs';
 import { FingerPrivateApi } from '../api/finger-private';

@@ -1,10 +1,10 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { type TrustedDevice, TrustedDeviceTransaction } from '@domains/settings/models/user-settings';
+import { LoginFacade } from '@framework/core/login/login';
 import { facade } from '@framework/core/state/facade';
 import { raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { LoginFacade } from '@framework/core/login/login';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { defer, EMPTY, map, type Observable, startWith, Subject, switchMap, take, tap } from 'rxjs';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { injectLate } from '@framework/core/util/late-code';
 import { CodeStorageService } from '@framework/core/device/storage';
+import { injectLate } from '@framework/core/util/late-code';
 import { User } from '../models/user';
 import { readRecord } from './stored-record';
 

@@ -18,18 +18,18 @@ import {
   type StatementSettings,
   type UpdateMyInformation,
 } from '@domains/settings/models/user-settings';
-import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/util/dates';
+import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
+import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/util/dates';
 import { combineLatest, map, type Observable, tap } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
 import type { MenuItem } from '../models/menu-item';
+import { Username } from '../models/public-user';
 import type { RoleCode } from '../models/role-code';
 import type { User } from '../models/user';
 import type { UserDetails } from '../models/user-details';
-import { Username } from '../models/public-user';
 
 /** The identity documents of Saudi nationals. */
 export const IdTypeCode = { TYPE01: '01', TYPE41: '41' } as const;

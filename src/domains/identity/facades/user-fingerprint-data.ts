@@ -6,8 +6,8 @@ import {
   MfaMethod,
   PREFERRED_MFA_METHOD_KEY,
 } from '@domains/common/models/app-constants';
-import { type ValidateLoginResponse } from '@framework/core/login/sign-in-records';
 import { CodeStorageService } from '@framework/core/device/storage';
+import { type ValidateLoginResponse } from '@framework/core/login/sign-in-records';
 import { FingerprintAioService } from '@native/security/fingerprint-aio';
 import { SecureStorageFeature } from '@native/storage/secure-storage';
 import { catchError, defer, firstValueFrom, map, type Observable, of, switchMap, throwError } from 'rxjs';

@@ -1,5 +1,5 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { MfaValidationRequestEnums } from './mfa-validation';
 
 export class FingerPrintEnrollmentReferenceResponse extends model('FingerPrintEnrollmentReferenceResponse', {

@@ -1,6 +1,6 @@
-import { boolean, encrypted, enums, model, number, record, text } from '@framework/models/model';
 import { Region } from '@domains/common/models/region';
 import { UnregisteredAccount } from '@domains/common/models/unregistered-account';
+import { boolean, encrypted, enums, model, number, record, text } from '@framework/models/model';
 
 export class City extends model('City', {
   cityCode: text,

@@ -1,6 +1,6 @@
-import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { RegisteredFingerPrint } from './finger';
 import { MfaValidationRequestEnums } from './mfa-validation';
 

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, transaction } from '@framework/connection/api-service';
-import { MoneyGramCancellationRequest } from '@domains/sendora/models/moneygram';
+import { MoneyGramCancellationRequest } from '../models/moneygram';
 
 @Injectable({ providedIn: 'root' })
 export class MoneygramPrivateApi extends apiService({

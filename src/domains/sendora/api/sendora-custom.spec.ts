@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { of } from 'rxjs';
 import { Connection } from '@framework/connection/connection';
+import { of } from 'rxjs';
 import { SendoraApiCustom } from './sendora-custom';
 
 it.each([

@@ -1,15 +1,15 @@
 import { Injectable } from '@angular/core';
-import { apiService, file, get, many, paged, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { KeyIntegerDescriptionResponse } from '@domains/common/models/key-integer-description-response';
 import { Transaction } from '@domains/common/models/transaction';
+import { apiService, file, get, many, paged, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import {
   ActivationCallbackRequest, HouseLaborLinkageResponse, HouseLaborNewAccountTransaction, HouseLaborTransaction, KeyIntegerSendoraResponse,
   SendoraAdditionalInfo, SendoraAmendRequest, SendoraBeneficiary, SendoraBeneficiaryRequest, SendoraCancellationRequest,
   SendoraCheckStatusResult, SendoraSender, SendoraSenderRequest, SendoraTransfer, SendoraTransferInfo, SendoraTransferValidateRequest,
   TransactionInquiryFilter,
-} from '@domains/sendora/models/sendora';
-import { SendoraTransactionInquiry } from '@domains/sendora/models/sendora-transaction-inquiry';
+} from '../models/sendora';
+import { SendoraTransactionInquiry } from '../models/sendora-transaction-inquiry';
 
 @Injectable({ providedIn: 'root' })
 export class SendoraPrivateApi extends apiService({

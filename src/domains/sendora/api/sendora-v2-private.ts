@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, patch, post } from '@framework/connection/api-service';
-import { SendoraBeneficiaryRequest, SendoraBeneficiaryRequestV } from '@domains/sendora/models/sendora';
+import { SendoraBeneficiaryRequest, SendoraBeneficiaryRequestV } from '../models/sendora';
 
 @Injectable({ providedIn: 'root' })
 export class SendoraV2PrivateApi extends apiService({

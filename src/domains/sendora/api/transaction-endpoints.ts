@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
-import { MoneyGramCancellationRequest } from '@domains/sendora/models/moneygram';
-import { SendoraCancellationRequest } from '@domains/sendora/models/sendora';
+import { MoneyGramCancellationRequest } from '../models/moneygram';
+import { SendoraCancellationRequest } from '../models/sendora';
 import { MoneygramPrivateApi } from './moneygram-private';
 import { SendoraPrivateApi } from './sendora-private';
 

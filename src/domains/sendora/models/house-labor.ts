@@ -1,5 +1,5 @@
-import { boolean, enums, model, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, enums, model, record, text } from '@framework/models/model';
 
 /** Who a house worker is. */
 const houseWorker = {

@@ -1,5 +1,5 @@
-import { model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { model, number, record, text } from '@framework/models/model';
 import { SendoraTransactionInquiry } from './sendora-transaction-inquiry';
 
 export class MoneyGramCancellationRequest extends model('MoneyGramCancellationRequest', {

@@ -1,6 +1,6 @@
-import { boolean, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { Currency } from '@domains/common/models/currency';
+import { boolean, model, number, record, text } from '@framework/models/model';
 
 export class SendoraTransactionInquiry extends model('SendoraTransactionInquiry', {
   amount: record(() => Amount),

@@ -1,8 +1,8 @@
-import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { Currency } from '@domains/common/models/currency';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { SendoraTransactionInquiry } from './sendora-transaction-inquiry';
 
 export class ActivationCallbackRequest extends model('ActivationCallbackRequest', {

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many, post, raw } from '@framework/connection/api-service';
-import { DeviceRest } from '@domains/settings/models/cnc';
+import { DeviceRest } from '../models/cnc';
 
 @Injectable({ providedIn: 'root' })
 export class CncPrivateApi extends apiService({

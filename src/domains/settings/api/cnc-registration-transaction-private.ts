@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, get, many, patch, post, raw, whole } from '@framework/connection/api-service';
-import { CncRegistration } from '@domains/settings/models/cnc-registration-transaction';
+import { CncRegistration } from '../models/cnc-registration-transaction';
 
 @Injectable({ providedIn: 'root' })
 export class CncRegistrationTransactionPrivateApi extends apiService({

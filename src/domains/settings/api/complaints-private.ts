@@ -3,7 +3,7 @@ import { apiService, file, get, many, post, whole } from '@framework/connection/
 import { choices } from '@framework/models/model';
 import {
   Complaint, ComplaintSearch, ComplaintUpdateRequest, ComplaintsAreas, ComplaintsFieldsRequest, ComplaintsFieldsResponse,
-} from '@domains/settings/models/complaints';
+} from '../models/complaints';
 
 /** What some parameters may hold. */
 export const ComplaintsPrivateApiEnums = {

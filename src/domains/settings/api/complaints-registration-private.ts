@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post } from '@framework/connection/api-service';
-import { ComplaintsRequestTransaction } from '@domains/settings/models/complaints-registration';
+import { ComplaintsRequestTransaction } from '../models/complaints-registration';
 
 @Injectable({ providedIn: 'root' })
 export class ComplaintsRegistrationPrivateApi extends apiService({

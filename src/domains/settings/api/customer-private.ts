@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { apiService, file, get, many, patch, post, raw, whole } from '@framework/connection/api-service';
 import { Transaction } from '@domains/common/models/transaction';
-import { CustomerKYCInformationDto, CustomerKYCUpdatableDto, ValidateKYCDataDto } from '@domains/settings/models/customer';
+import { apiService, file, get, many, patch, post, raw, whole } from '@framework/connection/api-service';
+import { CustomerKYCInformationDto, CustomerKYCUpdatableDto, ValidateKYCDataDto } from '../models/customer';
 
 @Injectable({ providedIn: 'root' })
 export class CustomerPrivateApi extends apiService({

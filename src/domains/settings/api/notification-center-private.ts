@@ -3,7 +3,7 @@ import { apiService, file, get, many, paged, post, raw, remove, transaction, who
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import {
   CommunicationProductPreference, CustomerNotificationHistory, CustomerVerifyEmailCommunicationProductPreference,
-} from '@domains/settings/models/notification-center';
+} from '../models/notification-center';
 
 @Injectable({ providedIn: 'root' })
 export class NotificationCenterPrivateApi extends apiService({

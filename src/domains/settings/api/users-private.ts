@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
-import { apiService, file, get, many, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { RegisterUserResponse } from '@domains/common/models/register-user-response';
 import { User } from '@domains/identity/models/user';
 import { UserDetails } from '@domains/identity/models/user-details';
+import { apiService, file, get, many, patch, post, raw, transaction, whole } from '@framework/connection/api-service';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { AddressVerification, AddressVerificationSettings, BooleanAndMessageResponse, ChangeMonthlyStatementPreference, ChangePassword, ChangeUserId, CheckConfirmBlockedResult, CurrentAccountAndCreditCardNotificationStatus, CustomerFATCADetails, CustomerRelationshipManagerDetails, ExpiryDateNewerDto, FavouriteLanguageChangeRequest, Information, KyCPartyInformation, KycIdInformation, KycUpdateResult, LanguageDetailsRest, NationalAddress, NationalAddressODS, ResetIVRPINPassword, SMSNotificationActivationUpdate, SMSNotificationsContactDetails, StatementSettings, Token, TokenActivate, TokenChange, TokenCreate, TokenDeactivate, TrustedDeviceListResponse, TrustedDeviceTransaction, UpdateMyInformation, UpgradeLoginDto, UserSettings } from '../models/user-settings';
 
 @Injectable({ providedIn: 'root' })

@@ -6,8 +6,8 @@ import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { CncPrivateApi } from '../api/cnc-private';
 import { CncRegistrationTransactionPrivateApi } from '../api/cnc-registration-transaction-private';
-import { CncChannel } from '../models/cnc-channel';
 import { DeviceRest } from '../models/cnc';
+import { CncChannel } from '../models/cnc-channel';
 import { CncRegistration } from '../models/cnc-registration-transaction';
 
 /** The primary device is ticked, and its tick can't be taken away. */

@@ -1,5 +1,5 @@
-import { boolean, enums, model, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, enums, model, text } from '@framework/models/model';
 
 export class CncRegistration extends model('CncRegistration', {
   ...operation,

@@ -1,6 +1,6 @@
+import { operation, operationChoices } from '@domains/common/models/operation';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { list, model, number, record, text } from '@framework/models/model';
-import { operation, operationChoices } from '@domains/common/models/operation';
 
 export class ComplaintRequestStatus extends model('ComplaintRequestStatus', {
   reference: text,

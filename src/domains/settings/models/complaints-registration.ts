@@ -1,6 +1,6 @@
-import { boolean, list, model, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { boolean, list, model, record, text } from '@framework/models/model';
 
 export class ComplaintsRequestTransaction extends model('ComplaintsRequestTransaction', {
   ...operation,

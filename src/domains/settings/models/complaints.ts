@@ -1,6 +1,6 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Amount } from '@domains/common/models/amount';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 
 export class Complaint extends model('Complaint', {
   agentInternalNotes: text,

@@ -1,5 +1,5 @@
-import { boolean, list, model, number, record, text } from '@framework/models/model';
 import { ParamDto } from '@domains/common/models/server-types';
+import { boolean, list, model, number, record, text } from '@framework/models/model';
 
 export class EGainDTO extends model('EGainDTO', {
   cif: text,

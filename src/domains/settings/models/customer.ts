@@ -1,5 +1,5 @@
-import { boolean, encrypted, enums, model, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, encrypted, enums, model, record, text } from '@framework/models/model';
 
 export class CustomerFatcaDetailsDom extends model('CustomerFatcaDetailsDom', {
   capacityOfSignature: text,

@@ -1,5 +1,5 @@
-import { boolean, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, list, model, number, record, text } from '@framework/models/model';
 
 export class CommunicationContactInformation extends model('CommunicationContactInformation', {
   additionalInfo: list(text),

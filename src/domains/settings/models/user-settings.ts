@@ -1,9 +1,9 @@
-import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
 import { UnregisteredAccount } from '@domains/common/models/unregistered-account';
+import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 
 /** What the two versions of the FATCA details share. */
 const fatcaDetails = {

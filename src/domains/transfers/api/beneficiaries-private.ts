@@ -2,8 +2,8 @@ import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, transaction, whole } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { choices } from '@framework/models/model';
-import { ActivationCallbackTransRequest, BeneficiaryAddCmd, BeneficiaryBankDetails, BeneficiaryBankName, BeneficiaryCountryDto, BeneficiaryListOperationRequest, BeneficiaryUpdateNickNameRequest, CustomerAddressType } from '../models/beneficiary-requests';
 import { Beneficiary } from '../models/beneficiary';
+import { ActivationCallbackTransRequest, BeneficiaryAddCmd, BeneficiaryBankDetails, BeneficiaryBankName, BeneficiaryCountryDto, BeneficiaryListOperationRequest, BeneficiaryUpdateNickNameRequest, CustomerAddressType } from '../models/beneficiary-requests';
 
 /** What some parameters may hold. */
 export const GetBeneficiariesPrivateByTypeTypeEnum = choices(['BANK', 'LOCAL', 'INTERNATIONAL', 'CHARITY', 'SENDORA', 'P2P', 'IPS']);

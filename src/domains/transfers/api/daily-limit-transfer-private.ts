@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { apiService, get, many, patch, post, whole } from '@framework/connection/api-service';
 import {
   CreateActivationProductCallbackRequest, DailyLimitTransfer, DailyLimitsForWithinTransfersIPSAndToBeneficiary,
-} from '@domains/transfers/models/daily-limit-transfer';
+} from '../models/daily-limit-transfer';
 
 @Injectable({ providedIn: 'root' })
 export class DailyLimitTransferPrivateApi extends apiService({

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, many, post } from '@framework/connection/api-service';
-import { DatedFee, FeeRequest } from '@domains/transfers/models/fee';
+import { DatedFee, FeeRequest } from '../models/fee';
 
 @Injectable({ providedIn: 'root' })
 export class FeePrivateApi extends apiService({

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { of } from 'rxjs';
 import { Connection } from '@framework/connection/connection';
+import { of } from 'rxjs';
 import { IpsPrivateApiCustom } from './ips-private-custom';
 
 it('tells the accounts that payers can reach, also one without an alias', () => {

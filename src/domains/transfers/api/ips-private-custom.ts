@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
 import { type Account, AccountEnums } from '@domains/accounts/models/account';
-import type { IPSProxyAccount } from '@domains/transfers/models/ips';
+import { map, type Observable } from 'rxjs';
+import type { IPSProxyAccount } from '../models/ips';
 import { IpsPrivateApi } from './ips-private';
 
 /** An account that payers can reach by an alias. */

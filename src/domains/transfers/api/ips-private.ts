@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
+import { Account } from '@domains/accounts/models/account';
 import { apiService, file, get, many, patch, post, transaction } from '@framework/connection/api-service';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { choices } from '@framework/models/model';
-import { Account } from '@domains/accounts/models/account';
-import { IPSProxyAccountTransaction, IPSProxyAccountsWrapper, IPSProxyCustomerData, IPSProxyLookup } from '@domains/transfers/models/ips';
+import { IPSProxyAccountTransaction, IPSProxyAccountsWrapper, IPSProxyCustomerData, IPSProxyLookup } from '../models/ips';
 
 /** What some parameters may hold. */
 export const GetProxyLookupAliasTypeEnum = choices(['MOBILE', 'EMAIL', 'NATID']);

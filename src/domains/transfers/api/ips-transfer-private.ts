@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { apiService, get, post, put } from '@framework/connection/api-service';
 import {
   DescribeTheUserAndGlobalParamsIpsLimits, InquireLocalTransferType, LocalTransferTypeRest,
-} from '@domains/transfers/models/ips-transfer';
+} from '../models/ips-transfer';
 
 @Injectable({ providedIn: 'root' })
 export class IpsTransferPrivateApi extends apiService({

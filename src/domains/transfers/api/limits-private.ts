@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { apiService, get } from '@framework/connection/api-service';
 import { choices } from '@framework/models/model';
-import { Limit } from '@domains/transfers/models/limits';
+import { Limit } from '../models/limits';
 
 /** What some parameters may hold. */
 export const GetLimitsPrivateByTypeTypeEnum = choices(['BANK', 'LOCAL', 'INTERNATIONAL', 'CHARITY', 'SENDORA', 'OLP_IN', 'OLP_OUT', 'OWN', 'IPS']);

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post } from '@framework/connection/api-service';
-import { OwnTransfer } from '@domains/transfers/models/own-transfer';
+import { OwnTransfer } from '../models/own-transfer';
 
 @Injectable({ providedIn: 'root' })
 export class OwntransfersPrivateApi extends apiService({

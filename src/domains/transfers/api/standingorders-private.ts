@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { apiService, file, get, many, patch, post, transaction } from '@framework/connection/api-service';
 import {
   DonationStandingOrder, IntlStandingOrder, LocalStandingOrder, OwnStandingOrder, StandingOrder, StandingOrdersCancel,
-} from '@domains/transfers/models/standing-orders';
+} from '../models/standing-orders';
 
 @Injectable({ providedIn: 'root' })
 export class StandingordersPrivateApi extends apiService({

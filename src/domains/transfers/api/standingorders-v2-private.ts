@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { apiService, file, transaction } from '@framework/connection/api-service';
-import { StandingOrdersCancel } from '@domains/transfers/models/standing-orders';
+import { StandingOrdersCancel } from '../models/standing-orders';
 
 @Injectable({ providedIn: 'root' })
 export class StandingordersV2PrivateApi extends apiService({

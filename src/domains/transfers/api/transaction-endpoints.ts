@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { transactionEndpoints } from '@domains/common/api/transaction-endpoints';
-import { Transfer } from '@domains/transfers/models/transfers';
+import { Transfer } from '../models/transfers';
 import { TransfersPrivateApi } from './transfers-private';
 
 @Injectable({ providedIn: 'root' })

@@ -4,7 +4,7 @@ import { choices } from '@framework/models/model';
 import {
   FinancialTransaction, RecentTransfer, RecentTransferResponse, TransactionInquiryDropdownValues, TransactionInquirySearchByDate,
   TransactionInquirySearchByPeriod, Transfer,
-} from '@domains/transfers/models/transfers';
+} from '../models/transfers';
 
 /** What some parameters may hold. */
 export const GetTransfersPrivateByIdAndPathPathEnum = choices(['local', 'ips', 'sendora', 'proxy']);

@@ -1,13 +1,13 @@
 import { Injectable } from '@angular/core';
 import { AccountBankRequest } from '@domains/accounts/models/account-details';
 import { EMPTY, map, type Observable } from 'rxjs';
+import type { Beneficiary } from '../models/beneficiary';
 import {
   ActivationCallbackTransRequest,
   BeneficiaryAddCmd,
   BeneficiaryListOperationRequest,
   TemplateDetails,
 } from '../models/beneficiary-requests';
-import type { Beneficiary } from '../models/beneficiary';
 import { Beneficiaries, type BeneficiaryListType } from './beneficiaries-facade';
 
 interface Kind {

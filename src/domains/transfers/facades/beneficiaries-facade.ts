@@ -2,14 +2,15 @@ import { inject, Injectable, InjectionToken } from '@angular/core';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { AccountBankInfo } from '@domains/accounts/models/account-details';
 import { UserFacade } from '@domains/identity/facades/user-facade';
+import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { choices } from '@framework/models/model';
 import { filter, finalize, map, type Observable, Subject, tap } from 'rxjs';
 import { BeneficiariesPrivateApi, GetBeneficiariesPrivateByTypeTypeEnum } from '../api/beneficiaries-private';
+import type { Beneficiary } from '../models/beneficiary';
 import {
   type ActivationCallbackTransRequest,
   type BeneficiaryAddCmd,
@@ -18,7 +19,6 @@ import {
   BeneficiaryUpdateNickNameRequest,
   type CustomerAddressType,
 } from '../models/beneficiary-requests';
-import type { Beneficiary } from '../models/beneficiary';
 
 export type BeneficiaryListType = keyof typeof GetBeneficiariesPrivateByTypeTypeEnum;
 

@@ -1,6 +1,6 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Currency } from '@domains/common/models/currency';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Beneficiary, BeneficiaryEnums } from './beneficiary';
 
 export class ActivationCallbackTransRequest extends model('ActivationCallbackTransRequest', {

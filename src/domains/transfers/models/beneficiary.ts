@@ -1,6 +1,6 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Currency } from '@domains/common/models/currency';
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
 
 export class Beneficiary extends model('Beneficiary', {
   account: record(() => Account),

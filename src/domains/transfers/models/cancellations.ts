@@ -1,7 +1,7 @@
-import { model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { AccountTransaction } from '@domains/accounts/models/account-details';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { model, number, record, text } from '@framework/models/model';
 
 export class SARIECancellationRequest extends model('SARIECancellationRequest', {
   ...operation,

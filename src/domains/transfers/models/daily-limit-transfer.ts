@@ -1,7 +1,7 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
 
 export class CreateActivationProductCallbackRequest extends model('CreateActivationProductCallbackRequest', {
   appNumber: text,

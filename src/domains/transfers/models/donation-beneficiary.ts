@@ -1,5 +1,5 @@
-import { list, model, number, record, text } from '@framework/models/model';
 import { Purpose } from '@domains/common/models/purpose';
+import { list, model, number, record, text } from '@framework/models/model';
 
 export class DonationBeneficiary extends model('DonationBeneficiary', {
   accountNumber: text,

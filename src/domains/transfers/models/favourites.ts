@@ -1,7 +1,7 @@
-import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { BillPayment, MultiBillMobilityPayment, MultiBillPayment } from '@domains/bills/models/bill-payments';
 import { MoiPayment } from '@domains/bills/models/moi';
 import { SadadTransfer } from '@domains/bills/models/sadad-transfer';
+import { boolean, enums, model, number, record, text } from '@framework/models/model';
 import { OwnTransfer } from './own-transfer';
 import { Transfer } from './transfers';
 

@@ -1,5 +1,5 @@
-import { model, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
+import { model, record, text } from '@framework/models/model';
 
 export class FeeType extends model('FeeType', {
   fee: record(() => Amount),

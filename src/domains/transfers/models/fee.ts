@@ -1,5 +1,5 @@
-import { enums, model, number, record, text } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
+import { enums, model, number, record, text } from '@framework/models/model';
 import { Beneficiary } from './beneficiary';
 
 export class DatedFee extends model('DatedFee', {

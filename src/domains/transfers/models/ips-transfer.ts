@@ -1,6 +1,6 @@
-import { boolean, model, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
+import { boolean, model, record, text } from '@framework/models/model';
 import { Beneficiary } from './beneficiary';
 
 export class DescribeTheUserAndGlobalParamsIpsLimits extends model('DescribeTheUserAndGlobalParamsIpsLimits', {

@@ -1,5 +1,5 @@
-import { enums, list, model, number, record, text } from '@framework/models/model';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { enums, list, model, number, record, text } from '@framework/models/model';
 
 export class IPSProxyAccount extends model('IPSProxyAccount', {
   aliasId: number,

@@ -1,5 +1,5 @@
-import { model, record } from '@framework/models/model';
 import { Amount } from '@domains/common/models/amount';
+import { model, record } from '@framework/models/model';
 
 export class Limit extends model('Limit', {
   availableLimit: record(() => Amount),

@@ -1,7 +1,7 @@
-import { enums, model, number, record, text } from '@framework/models/model';
 import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { operation, operationChoices } from '@domains/common/models/operation';
+import { enums, model, number, record, text } from '@framework/models/model';
 import { Beneficiary } from './beneficiary';
 import { DonationBeneficiary } from './donation-beneficiary';
 

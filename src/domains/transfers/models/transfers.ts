@@ -1,5 +1,3 @@
-import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { Account } from '@domains/accounts/models/account';
 import { InvestmentAccount } from '@domains/accounts/models/investment-account';
 import { SadadTransfer } from '@domains/bills/models/sadad-transfer';
@@ -8,6 +6,8 @@ import { CrossCurrencyDeal } from '@domains/common/models/cross-currency-deal';
 import { Fee } from '@domains/common/models/fee';
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { TermsConditionsVersionId } from '@domains/common/models/terms-conditions-version-id';
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Beneficiary } from './beneficiary';
 import { DonationBeneficiary } from './donation-beneficiary';
 import { OwnTransfer } from './own-transfer';

@@ -1,6 +1,6 @@
 import { nativeCodeOf } from '@domains/identity/facades/native-code';
-import { markAsShown } from '@framework/core/state/failures';
 import { type LoginFacade } from '@framework/core/login/login';
+import { markAsShown } from '@framework/core/state/failures';
 import { tap } from 'rxjs';
 
 /** Where a customer goes who is signed in: the bank may first want its new terms accepted. */

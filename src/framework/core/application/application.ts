@@ -3,15 +3,15 @@ import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { ApiRequest } from '@framework/connection/request';
 import type { ConnectionResponse } from '@framework/connection/response';
+import { facade } from '@framework/core/state/facade';
+import { answerTo, forLog } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { CommonUtil } from '@framework/core/util/common-util';
+import { EncryptionToServerUtil } from '@framework/core/util/rsa';
 import { kindOf, type Json } from '@framework/models/model';
 import { defer, map, type Observable, retry } from 'rxjs';
 import { AppService } from './app-service';
 import type { AppInfo } from './application-records';
-import { CommonUtil } from '@framework/core/util/common-util';
-import { facade } from '@framework/core/state/facade';
-import { answerTo, forLog } from '@framework/core/state/failures';
-import { CodeGetResponse } from '@framework/core/state/holder';
-import { EncryptionToServerUtil } from '@framework/core/util/rsa';
 
 /** The server's settings as they came, with the token from the answer's header. */
 export type ApplicationInformation = Json<AppInfo> & { readonly csrfToken?: string };

@@ -1,14 +1,14 @@
 import { HttpClient } from '@angular/common/http';
 import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { DEVICE } from '@framework/core/device/device';
+import { isNativeOperationResult } from '@framework/core/device/type-guards';
+import { facade } from '@framework/core/state/facade';
+import { raise } from '@framework/core/state/failures';
+import { CodeGetResponse } from '@framework/core/state/holder';
 import type { Json } from '@framework/models/model';
 import { defer, forkJoin, map, type Subscription, take } from 'rxjs';
 import { ApplicationService } from './application';
 import type { EnforceUpgradeMobile } from './application-records';
-import { DEVICE } from '@framework/core/device/device';
-import { facade } from '@framework/core/state/facade';
-import { raise } from '@framework/core/state/failures';
-import { CodeGetResponse } from '@framework/core/state/holder';
-import { isNativeOperationResult } from '@framework/core/device/type-guards';
 
 class EnforceUpgradeState {
   enforceUpgradeRequired = new CodeGetResponse<boolean>();

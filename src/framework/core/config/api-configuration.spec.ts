@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { API_CONFIG } from '@framework/connection/api-config';
-import { ApiConfigurationService } from './api-configuration';
 import { CodeStorageService } from '@framework/core/device/storage';
+import { ApiConfigurationService } from './api-configuration';
 
 const at = (id: string, api = `https://${id}.example`) => ({ id, description: id, api });
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { API_CONFIG } from '@framework/connection/api-config';
+import { CodeStorageService } from '@framework/core/device/storage';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { CodeStorageService } from '@framework/core/device/storage';
 
 /** One address under which the bank can be reached. */
 export interface ApiEndpointConfiguration {

@@ -1,13 +1,13 @@
 import { inject } from '@angular/core';
-import { from, type Observable, of } from 'rxjs';
 import { Interceptor } from '@framework/connection/interceptor';
 import type { ApiRequest } from '@framework/connection/request';
 import type { ConnectionResponse } from '@framework/connection/response';
-import { nestedModel, travelsEncrypted } from '@framework/models/encrypted-fields';
-import { kindOf } from '@framework/models/model';
 import { AppService } from '@framework/core/application/app-service';
 import { unexpected } from '@framework/core/state/failures';
 import { DecryptionFromServerUtil, EncryptionToServerUtil } from '@framework/core/util/rsa';
+import { nestedModel, travelsEncrypted } from '@framework/models/encrypted-fields';
+import { kindOf } from '@framework/models/model';
+import { from, type Observable, of } from 'rxjs';
 
 type Json = Record<string, unknown>;
 /** A field whose text travels encrypted. */

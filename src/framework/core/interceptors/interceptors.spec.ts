@@ -2,13 +2,13 @@ import { HttpTestingController, provideHttpClientTesting, type TestRequest } fro
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { apiService, get, post, raw } from '@framework/connection/api-service';
+import { AppService } from '@framework/core/application/app-service';
+import { NETWORK_INFORMATION } from '@framework/core/device/device';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { encrypted, list, model, record, text } from '@framework/models/model';
 import { JSEncrypt } from 'jsencrypt';
 import { BehaviorSubject, firstValueFrom } from 'rxjs';
-import { AppService } from '@framework/core/application/app-service';
-import { NETWORK_INFORMATION } from '@framework/core/device/device';
 import { provideConnection } from './interceptors';
-import { CodeLanguageService } from '@framework/i18n/language';
 
 class Inner extends model('CoreInner', { iban: encrypted(text), name: text }) {}
 class Outer extends model('CoreOuter', { pin: encrypted(text), inner: record(() => Inner), more: list(record(() => Inner)) }) {}

@@ -1,19 +1,19 @@
-import { type EnvironmentProviders, inject, InjectionToken, makeEnvironmentProviders, provideEnvironmentInitializer } from '@angular/core';
 import { provideHttpClient, withNoXsrfProtection } from '@angular/common/http';
+import { type EnvironmentProviders, inject, InjectionToken, makeEnvironmentProviders, provideEnvironmentInitializer } from '@angular/core';
 import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { Interceptor } from '@framework/connection/interceptor';
 import { type ApiRequest, headersTemplates } from '@framework/connection/request';
 import type { ConnectionResponse } from '@framework/connection/response';
-import { from, map, type Observable, of, throwError } from 'rxjs';
 import { AppService } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { NETWORK_INFORMATION } from '@framework/core/device/device';
-import { ownFailure, unexpected } from '@framework/core/state/failures';
-import { needsKey, ObrEncryptDecryptInterceptor } from './field-encryption';
-import { CodeLanguageService } from '@framework/i18n/language';
 import { LoginFacade } from '@framework/core/login/login';
+import { ownFailure, unexpected } from '@framework/core/state/failures';
 import { DecryptionFromServerUtil } from '@framework/core/util/rsa';
+import { CodeLanguageService } from '@framework/i18n/language';
+import { from, map, type Observable, of, throwError } from 'rxjs';
+import { needsKey, ObrEncryptDecryptInterceptor } from './field-encryption';
 
 const always = () => true;
 const hasTokens = ({ method }: ApiRequest) => method !== 'HEAD';

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { ConnectionResponse } from '@framework/connection/response';
-import type { Observable } from 'rxjs';
 import { DEVICE, type DeviceInfo, HMS_AVAILABILITY } from '@framework/core/device/device';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import type { Observable } from 'rxjs';
 import { PrevmodAuthApi } from './sign-in-api';
 import { PreventionModeRequest } from './sign-in-records';
 

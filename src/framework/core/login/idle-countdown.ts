@@ -1,5 +1,5 @@
-import { type Subscription, timer } from 'rxjs';
 import type { CodeGetResponse } from '@framework/core/state/holder';
+import { type Subscription, timer } from 'rxjs';
 
 /** How long before the end the customer is warned. */
 const WARNING_SECONDS = 30;

@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
-import { of, Subject, throwError } from 'rxjs';
 import { AppService } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { countdown } from '@framework/core/state/countdown';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { LoginFacade } from './login';
 import { MfaFacade } from '@framework/core/transactions/mfa';
+import { of, Subject, throwError } from 'rxjs';
+import { LoginFacade } from './login';
 import { LogoutPublicApi, MfaAuthApi, OauthPublicApi } from './sign-in-api';
 import { MfaEx, ValidateLoginResponse } from './sign-in-records';
 

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { Json } from '@framework/models/model';
-import { catchError, defer, map, type Observable, share, switchMap, tap, throwError, timeout } from 'rxjs';
+import { SessionEnd } from '@framework/connection/session-end';
 import { AppService } from '@framework/core/application/app-service';
 import { type ApplicationInformation, ApplicationService } from '@framework/core/application/application';
 import { LoginMethod } from '@framework/core/codes/choices';
@@ -8,8 +7,9 @@ import { HolderCountdown } from '@framework/core/state/countdown';
 import { facade } from '@framework/core/state/facade';
 import { answerTo, forLog } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import type { Json } from '@framework/models/model';
+import { catchError, defer, map, type Observable, share, switchMap, tap, throwError, timeout } from 'rxjs';
 import { IdleCountdown } from './idle-countdown';
-import { SessionEnd } from '@framework/connection/session-end';
 import { LoginAuthApi, LoginV2AuthApi, LogoutPublicApi, OauthPublicApi } from './sign-in-api';
 import {
   MFARequest,

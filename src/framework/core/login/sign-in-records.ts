@@ -1,5 +1,5 @@
-import { boolean, encrypted, list, model, number, record, text } from '@framework/models/model';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { boolean, encrypted, list, model, number, record, text } from '@framework/models/model';
 
 export class ValidateLoginRequest extends model('ValidateLoginRequest', {
   atmCardNumber: encrypted(text),

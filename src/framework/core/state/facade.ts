@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Injector, type Type } from '@angular/core';
-import { BehaviorSubject, filter, finalize, map, Observable, Subject, takeUntil, tap } from 'rxjs';
 import { SessionEnd } from '@framework/connection/session-end';
 import { HotReloadStateStore } from '@framework/models/hot-reload';
+import { BehaviorSubject, filter, finalize, map, Observable, Subject, takeUntil, tap } from 'rxjs';
 import { raise } from './failures';
 import { CodeGetResponse } from './holder';
 import type { Page } from './paged-list';

@@ -1,12 +1,12 @@
 import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
-import { catchError, finalize, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
 import { AppService } from '@framework/core/application/app-service';
+import { MfaAuthApi } from '@framework/core/login/sign-in-api';
+import { Mfa, type MfaEx } from '@framework/core/login/sign-in-records';
 import { HolderCountdown } from '@framework/core/state/countdown';
 import { facade } from '@framework/core/state/facade';
 import { answerTo, hasStatus, ownFailure, raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { MfaAuthApi } from '@framework/core/login/sign-in-api';
-import { Mfa, type MfaEx } from '@framework/core/login/sign-in-records';
+import { catchError, finalize, of, Subject, type Subscription, switchMap, takeUntil, tap, throwError, type Observable } from 'rxjs';
 
 class MfaState {
   mfaResponse = new CodeGetResponse<MfaEx>();

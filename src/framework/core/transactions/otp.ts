@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
-import { catchError, defer, map, type Observable, of, switchMap, tap, throwError } from 'rxjs';
 import { AppService } from '@framework/core/application/app-service';
-import { HolderCountdown } from '@framework/core/state/countdown';
-import { CodeGetResponse } from '@framework/core/state/holder';
-import { alreadySent, wrongCode } from './mfa';
 import { MfaAuthApi } from '@framework/core/login/sign-in-api';
 import { Mfa, type MfaEx } from '@framework/core/login/sign-in-records';
+import { HolderCountdown } from '@framework/core/state/countdown';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { catchError, defer, map, type Observable, of, switchMap, tap, throwError } from 'rxjs';
+import { alreadySent, wrongCode } from './mfa';
 import type { OperationRecord } from './transaction-road';
 
 export interface OneTimeCode {

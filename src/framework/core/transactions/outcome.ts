@@ -1,5 +1,5 @@
-import { catchError, map, type Observable, of, type OperatorFunction } from 'rxjs';
 import { ownFailure } from '@framework/core/state/failures';
+import { catchError, map, type Observable, of, type OperatorFunction } from 'rxjs';
 
 /** What a record says about how far its transaction has come. */
 export interface Progress {

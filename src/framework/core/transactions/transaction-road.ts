@@ -1,4 +1,6 @@
 import { ErrorHandler, inject } from '@angular/core';
+import { hasStatus, raise, unexpected } from '@framework/core/state/failures';
+import type { CodeGetResponse } from '@framework/core/state/holder';
 import { type AnyModel, make, type ModelBase } from '@framework/models/model';
 import {
   catchError,
@@ -15,8 +17,6 @@ import {
   tap,
   throwError,
 } from 'rxjs';
-import { hasStatus, raise, unexpected } from '@framework/core/state/failures';
-import type { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from './mfa';
 import { AlreadyExecuted, asRefusal, hasTimedOut, isAnswerLost, stageOf, UnknownOutcome } from './outcome';
 

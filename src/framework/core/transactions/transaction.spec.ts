@@ -1,13 +1,13 @@
 import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { SessionEnd } from '@framework/connection/session-end';
-import { model, text } from '@framework/models/model';
-import { NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 import { AppService } from '@framework/core/application/app-service';
-import { CodeGetResponse } from '@framework/core/state/holder';
-import { MfaFacade } from './mfa';
 import { MfaAuthApi } from '@framework/core/login/sign-in-api';
 import { MfaEx } from '@framework/core/login/sign-in-records';
+import { CodeGetResponse } from '@framework/core/state/holder';
+import { model, text } from '@framework/models/model';
+import { NEVER, type Observable, of, Subject, throwError } from 'rxjs';
+import { MfaFacade } from './mfa';
 import { AlreadyExecuted, isAnswerLost, UnknownOutcome } from './outcome';
 import { TransactionFacade } from './transaction';
 import { TransactionRoad, type TransactionSteps } from './transaction-road';

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { SessionEnd } from '@framework/connection/session-end';
-import { catchError, EMPTY, type Observable, of, tap, throwError } from 'rxjs';
 import { hasStatus } from '@framework/core/state/failures';
+import { catchError, EMPTY, type Observable, of, tap, throwError } from 'rxjs';
 import { alreadySent } from './mfa';
 import { type OneTimeCode, OtpFacade } from './otp';
 import { type OperationRecord, TransactionRoad, type TransactionSteps } from './transaction-road';

@@ -1,6 +1,6 @@
+import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CommonUtil } from './common-util';
 import { DATE_FORMAT, DATE_TIME_FORMAT, DAY_MONTH_FORMAT, ISO_DATE_FORMAT, YEAR_MONTH_DAY_FORMAT } from './dates';
-import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 
 describe('CommonUtil', () => {
   const util = new CommonUtil();

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import { formatDate, type DateValue } from './dates';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { formatDate, type DateValue } from './dates';
 
 /** What tells a list's row from the others: the first of these fields that is set, or else its place. */
 const by =

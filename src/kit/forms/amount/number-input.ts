@@ -1,7 +1,7 @@
 import { computed, Directive, effect, ElementRef, inject, input, signal } from '@angular/core';
 import { type FormControl } from '@angular/forms';
-import { CodeLanguageService } from '@framework/i18n/language';
 import { NumberUtils } from '@framework/core/util/number-utils';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { type ZuiNumberModel, type ZuiNumberRangeModel } from '../model/number-models';
 import { type AmountStyle, cleanAmount, editedAmount, fitAmount, shownAmount } from './amount-text';
 

@@ -13,8 +13,8 @@ import {
 } from '@angular/core';
 import { CodePlatformService } from '@framework/core/device/platform';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { kitText } from '@kit/foundation/core/texts';
+import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiRadioToggleFieldComponent } from '../choice/radio-toggle-field';
 import { ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateTexts } from '../dates/date-texts';

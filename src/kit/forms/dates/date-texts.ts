@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { CodeLanguageService } from '@framework/i18n/language';
 import { DefaultLocalesService } from '@framework/i18n/default-locales';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { buildCalendarTypeOptions, type ZuiCalendarType } from './calendars';
 import { type ZuiDate } from './date';

@@ -2,7 +2,6 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, contentChild, type ElementRef, TemplateRef, viewChildren, ViewEncapsulation } from '@angular/core';
 import { choicesOf } from '../model/choices';
 import { type ZuiSelectModel } from '../model/select-model';
-
 import { ZuiErrorComponent } from './error';
 import { ZuiItemBaseComponent } from './field-base';
 import { ZuiLabelComponent } from './label';

@@ -2,8 +2,8 @@ import { signal, untracked, type WritableSignal } from '@angular/core';
 import { type AbstractControl, FormControl, type FormArray, type FormGroup, type ValidationErrors } from '@angular/forms';
 import { randomId } from '@kit/foundation/core/crypto-random';
 import { isObservable, merge, type Observable, Subject, takeUntil } from 'rxjs';
-import { whenOwnerEnds } from './owner';
 import { declareOptions, given, type OrStream, text, type ZuiOptionTable } from './options';
+import { whenOwnerEnds } from './owner';
 import {
   errorsWhere,
   installValidators,

@@ -1,5 +1,5 @@
-import { TestBed } from '@angular/core/testing';
 import { computed, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import { ZuiCheckboxModel } from './checkbox-model';
 import { ZuiFormModel } from './form-model';

@@ -1,6 +1,6 @@
 import { signal, untracked, type WritableSignal } from '@angular/core';
-import { type Observable } from 'rxjs';
 import { NumberUtils } from '@framework/core/util/number-utils';
+import { type Observable } from 'rxjs';
 
 /** Answers what a field keeps of a given value; `before` is what it had. Called without a value it answers the default. */
 export type ZuiOption<T> = (given?: unknown, before?: T) => T;

@@ -1,8 +1,8 @@
 import { type AbstractControl, type ValidatorFn, Validators } from '@angular/forms';
 import { NumberUtils } from '@framework/core/util/number-utils';
+import { randomId } from '@kit/foundation/core/crypto-random';
 import { isIban } from './iban';
 import { type ZuiGroupError, type ZuiValidatorFunction } from './validator-record';
-import { randomId } from '@kit/foundation/core/crypto-random';
 
 /**
  * One emoji with what joins and colours it. Digits are emojis to Unicode too, so they count only with the key around them.

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { provideRouter } from '@angular/router';
+import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { type ZuiOverlay } from '@kit/foundation/overlay/overlay';
 import { ZuiDateParts } from '../dates/date';
 import { ZuiDatepickerModel } from '../dates/date-models';

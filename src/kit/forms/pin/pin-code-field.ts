@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, computed, ElementRef, inject, input, linkedSignal, output, ViewEncapsulation } from '@angular/core';
-import { NumberUtils } from '@framework/core/util/number-utils';
 import { CodePlatformService } from '@framework/core/device/platform';
+import { NumberUtils } from '@framework/core/util/number-utils';
 import { DefaultLocalesService } from '@framework/i18n/default-locales';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPressDirective } from '@kit/foundation/core/press';

@@ -6,10 +6,10 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { provideFormField, ZuiFocusableElementDirective } from '../frame/form-field-input';
 import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
+import { ZUI_VISIBILITY_TEXTS } from '../frame/visibility-texts';
 import { type ZuiPasswordFieldModel } from '../model/text-models';
 import { ZuiSanitizedInputComponent } from './sanitized-input';
 import { ZuiTextInputDirective } from './text-input';
-import { ZUI_VISIBILITY_TEXTS } from '../frame/visibility-texts';
 
 @Component({
   selector: 'zui-password-field',

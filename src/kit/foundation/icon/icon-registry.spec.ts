@@ -1,8 +1,8 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideZuiIcons } from './icon.module';
 import { ZuiIconRegistry } from './icon-registry';
+import { provideZuiIcons } from './icon.module';
 
 describe('ZuiIconRegistry', () => {
   let http: HttpTestingController;

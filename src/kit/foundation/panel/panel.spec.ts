@@ -1,5 +1,5 @@
-import { Component, signal } from '@angular/core';
 import { provideHttpClient } from '@angular/common/http';
+import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ZuiPanelComponent } from './panel';
 

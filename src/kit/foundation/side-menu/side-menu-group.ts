@@ -1,8 +1,8 @@
 import { Component, computed, DestroyRef, forwardRef, inject, input, untracked, ViewEncapsulation } from '@angular/core';
-import { type ZuiSideMenuEntry, ZuiSideMenuService } from './side-menu.service';
 import { ZuiSideMenuItemComponent } from './side-menu-item';
-import { ZuiSideMenuLinkComponent } from './side-menu-link';
 import { SIDE_MENU_LEVEL } from './side-menu-level';
+import { ZuiSideMenuLinkComponent } from './side-menu-link';
+import { type ZuiSideMenuEntry, ZuiSideMenuService } from './side-menu.service';
 
 /** A row that opens a level of entries in place of the ones around it. */
 @Component({

@@ -20,11 +20,11 @@ import { kitText } from '../core/texts';
 import { isSwipe, listenToDrags } from '../gesture/drag';
 import { ZuiIconComponent } from '../icon/icon';
 import { ZuiSeparatorComponent } from '../separator/separator';
-import { type ZuiSideMenuEntry, ZuiSideMenuService } from './side-menu.service';
 import { ZuiSideMenuGroupComponent } from './side-menu-group';
 import { ZuiSideMenuItemComponent } from './side-menu-item';
 import { SIDE_MENU_LEVEL } from './side-menu-level';
 import { ZuiSideMenuLinkComponent } from './side-menu-link';
+import { type ZuiSideMenuEntry, ZuiSideMenuService } from './side-menu.service';
 
 /** The drawer of the private area. The parent opens and closes it. */
 @Component({

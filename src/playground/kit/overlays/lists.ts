@@ -1,8 +1,8 @@
 import { DecimalPipe } from '@angular/common';
 import { Component, signal } from '@angular/core';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
-import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiListItemModule } from '@kit/foundation/list-item/list-item.module';
+import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SayPipe } from '../say';
 

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { Account } from '@domains/accounts/models/account';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { BackdropNotificationService } from '@shared/page/backdrop-notification/backdrop-notification-service';
 import { BillsWrapperComponent } from '@shared/bills/bills-wrapper';
+import { BackdropNotificationService } from '@shared/page/backdrop-notification/backdrop-notification-service';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
-import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SayPipe } from '../say';
 
 @Component({

@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { Amount } from '@domains/common/models/amount';
-import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
+import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
-import { DailyLimitComponent } from '@shared/transfers/daily-limit';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { IconsWrapperComponent } from '@shared/display/icons-wrapper';
 import { TextViewerComponent } from '@shared/display/text-viewer';
 import { TitleComponent } from '@shared/display/title';
+import { DailyLimitComponent } from '@shared/transfers/daily-limit';
 
 @Component({
   imports: [

@@ -5,8 +5,8 @@ import { ZuiNumberRangeFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
 import { TransactionHistoryFilterForm } from '@shared/accounts/history/transaction-history-filter';
+import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
 import { SayPipe } from '../say';
 
 const sar = (value: number) => new Amount({ value, currency: 'SAR', decimals: 2, display: `SAR ${value}` });

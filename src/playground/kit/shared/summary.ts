@@ -2,9 +2,9 @@ import { Component } from '@angular/core';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { activationCall } from '@shared/confirmation/activation-call/activation-call';
 import { ActivationCallComponent } from '@shared/confirmation/activation-call/activation-call-block';
+import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
-import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { of } from 'rxjs';
 import { SayPipe } from '../say';
 

@@ -2,10 +2,10 @@ import { Component, inject } from '@angular/core';
 import { DeviceRest } from '@domains/settings/models/cnc';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { SquareCheckboxComponent } from '@shared/fields/square-checkbox';
 import { BeneficiariesCardComponent } from '@shared/tiles/beneficiaries-card';
 import { DebitCardComponent } from '@shared/tiles/debit-card';
 import { PushDeviceCardComponent } from '@shared/tiles/push-device-card/push-device-card';
-import { SquareCheckboxComponent } from '@shared/fields/square-checkbox';
 
 @Component({
   imports: [BeneficiariesCardComponent, DebitCardComponent, PushDeviceCardComponent, SquareCheckboxComponent],

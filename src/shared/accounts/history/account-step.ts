@@ -6,9 +6,9 @@ import { raise } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import type { TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { AccountPrimaryComponent } from '../account-primary';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
+import { AccountPrimaryComponent } from '../account-primary';
 
 /** The customer chooses whose history to see, and which account is the main one. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiListComponent } from '@kit/foundation/list/list';
-import { type Movement, MovementComponent, type MovementDate } from '@shared/accounts/history/movement';
+import { type Movement, MovementComponent, type MovementDate } from './movement';
 
 /** Movements in one card. The page scrolls, not the list: more are wanted when its end has come into view. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import type { TextKey } from '@framework/i18n/text-key';
-import { AccountUpdateNicknameComponent } from '../account-update-nickname';
 import { StepPageComponent } from '@shared/page/step-page';
+import { AccountUpdateNicknameComponent } from '../account-update-nickname';
 
 /** The customer names the account whose history is on show. */
 @Component({

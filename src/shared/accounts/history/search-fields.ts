@@ -2,8 +2,8 @@ import { Component, input } from '@angular/core';
 import { ZuiNumberRangeFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
-import { type HistorySearch } from '@shared/accounts/history/history-search';
 import { SelectComponent } from '@shared/fields/select/select';
+import { type HistorySearch } from './history-search';
 
 /** When: a period or two dates, and the choice between them where there is one. */
 @Component({

@@ -1,5 +1,5 @@
-import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import type { BeneficiaryListType } from '@domains/transfers/facades/beneficiaries-facade';
+import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { TransactionDirection, TransactionSearchPeriod, TransactionSearchType } from '@framework/core/codes/choices';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { type TranslateService } from '@framework/i18n/translate-service';

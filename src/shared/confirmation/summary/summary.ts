@@ -4,11 +4,11 @@ import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { PageFootComponent } from '@shared/page/page-foot';
+import { StepPageComponent } from '@shared/page/step-page';
+import { DearNoteComponent, type Note } from '../dear-note/dear-note';
 import { type Receipt } from '../receipt/receipt';
 import { ReceiptIconsComponent } from '../receipt/receipt-icons';
-import { StepPageComponent } from '@shared/page/step-page';
-import { PageFootComponent } from '@shared/page/page-foot';
-import { DearNoteComponent, type Note } from '../dear-note/dear-note';
 
 /** A way to leave: the event, or what is forgotten before it. */
 type Way = string | { readonly event?: string; readonly clear: () => void };

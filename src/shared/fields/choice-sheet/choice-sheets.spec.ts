@@ -7,10 +7,10 @@ import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { BehaviorSubject, Subject } from 'rxjs';
 import { MultiSelectComponent } from '../multi-select/multi-select';
 import { SelectHierarchicalComponent } from '../select-hierarchical';
 import { SelectComponent } from '../select/select';
-import { BehaviorSubject, Subject } from 'rxjs';
 
 interface Job {
   readonly value: string;

@@ -23,8 +23,8 @@ import { ZuiCheckboxModel } from '@kit/forms/model/checkbox-model';
 import { choicesOf } from '@kit/forms/model/choices';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { ChoiceSheetComponent } from '../choice-sheet/choice-sheet';
 import { type Observable, of, switchMap } from 'rxjs';
+import { ChoiceSheetComponent } from '../choice-sheet/choice-sheet';
 
 type Option = KeyDescriptionResponse;
 

@@ -8,10 +8,10 @@ import { choicesOf, holdOnlyShown } from '@kit/forms/model/choices';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
+import { GenericItemComponent } from '@shared/display/generic-item';
+import { CreditCardComponent } from '@shared/tiles/credit-card';
 import { ChoiceRowComponent } from '../choice-sheet/choice-row';
 import { ChoiceSheetComponent } from '../choice-sheet/choice-sheet';
-import { CreditCardComponent } from '@shared/tiles/credit-card';
-import { GenericItemComponent } from '@shared/display/generic-item';
 
 type Choice = Readonly<Record<string, unknown>> & { json?(): object };
 

@@ -6,8 +6,8 @@ import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
 import { randomId } from '@kit/foundation/core/crypto-random';
 import { BoxComponent } from '@shared/display/box/box';
-import { SelectComponent } from '../select/select';
 import { map, merge } from 'rxjs';
+import { SelectComponent } from '../select/select';
 import { type SelectableItem, SelectableRow } from './selectable-row';
 
 /** Cards to tick, each with an amount if asked for. What a card shows is the screen's. */

@@ -1,7 +1,7 @@
 import { Component, computed, inject, resource } from '@angular/core';
 import { UserFacade } from '@domains/identity/facades/user-facade';
-import type { FileDocument } from '@framework/core/util/file-document';
 import { CodeStorageService } from '@framework/core/device/storage';
+import type { FileDocument } from '@framework/core/util/file-document';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiAvatarComponent } from '@kit/foundation/avatar/avatar';

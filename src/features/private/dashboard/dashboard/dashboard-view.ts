@@ -27,8 +27,8 @@ import { MenuService } from '@shell/navigation/menu-service';
 import { DASHBOARD_MENU_ITEMS } from '@shell/navigation/menus';
 import { type FlowName, startFlowByName } from '@shell/navigation/start-flow-by-name';
 import { TimeOfDay } from '@shell/services/time-of-day';
-import { BannerComponent } from './banner';
 import { DashboardAccountComponent } from './account-card';
+import { BannerComponent } from './banner';
 import { DashboardAvatarComponent } from './dashboard-avatar';
 import { greetingAt } from './greeting';
 

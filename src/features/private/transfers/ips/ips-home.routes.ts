@@ -6,10 +6,10 @@ import { translate } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
-import { BoxComponent } from '@shared/display/box/box';
 import { CommonUtilUI } from '@shared/confirmation/common-util-ui';
-import { HomeMenuComponent } from '@shared/page/home-menu/home-menu';
+import { BoxComponent } from '@shared/display/box/box';
 import { homeFlow } from '@shared/page/home-menu/home-flow';
+import { HomeMenuComponent } from '@shared/page/home-menu/home-menu';
 import { TransfersFlowNames } from '@shell/navigation/flow-names';
 
 const { ips } = TransfersFlowNames;

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { type MfaValidationInfoResponse } from '@domains/identity/models/mfa-validation';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiPasswordFieldComponent } from '@kit/forms/text/password-field';

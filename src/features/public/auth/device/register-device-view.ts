@@ -7,8 +7,8 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
 import { IvrVerificationService, provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
-import { AuthPageComponent } from '../auth-page';
 import { AuthNoteComponent } from '../auth-note';
+import { AuthPageComponent } from '../auth-page';
 
 /** The bank doesn't know the phone. It calls the customer, who makes it known by taking the call. */
 @Component({

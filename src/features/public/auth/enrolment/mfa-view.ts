@@ -3,8 +3,8 @@ import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade'
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { RegisterFingerPrintRequest } from '@domains/identity/models/finger';
 import { DeviceFacade } from '@framework/core/login/device-facades';
-import { unexpected } from '@framework/core/state/failures';
 import { LoginFacade } from '@framework/core/login/login';
+import { unexpected } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

@@ -7,8 +7,8 @@ import { UserFingerprintDataService } from '@domains/identity/facades/user-finge
 import { AppService } from '@framework/core/application/app-service';
 import { LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';

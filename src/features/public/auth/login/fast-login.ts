@@ -1,9 +1,9 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoginMethod } from '@framework/core/codes/choices';
-import { CodeLanguageService } from '@framework/i18n/language';
 import { type Credentials, LoginFacade } from '@framework/core/login/login';
 import { FlowFacade } from '@framework/flows/flow-facade';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';

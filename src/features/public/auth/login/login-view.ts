@@ -3,11 +3,11 @@ import { afterNextRender, Component, computed, DestroyRef, ElementRef, inject, s
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type RememberedUser, RememberedUserService } from '@domains/identity/facades/remembered-user';
 import { LoginMethod } from '@framework/core/codes/choices';
-import { CodeLanguageService } from '@framework/i18n/language';
-import { injectLate } from '@framework/core/util/late-code';
 import { LoginFacade } from '@framework/core/login/login';
+import { injectLate } from '@framework/core/util/late-code';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { FlowManager } from '@framework/flows/flow-manager';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiPasswordFieldComponent } from '@kit/forms/text/password-field';

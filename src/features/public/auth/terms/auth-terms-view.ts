@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { RememberedUserService } from '@domains/identity/facades/remembered-user';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
-import { forLog } from '@framework/core/state/failures';
 import { LoginFacade } from '@framework/core/login/login';
+import { forLog } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiCheckboxModel } from '@kit/forms/model/checkbox-model';

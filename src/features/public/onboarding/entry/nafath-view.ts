@@ -5,8 +5,8 @@ import { mayApply, OnboardingFacade } from '@domains/identity/facades/onboarding
 import { EnvironmentKind } from '@framework/core/config/environment-record';
 import { told } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';

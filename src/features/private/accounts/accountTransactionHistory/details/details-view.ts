@@ -15,12 +15,12 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { MovementComponent } from '@shared/accounts/history/movement';
-import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icons';
+import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
+import { TextViewerComponent } from '@shared/display/text-viewer';
 import { SelectComponent } from '@shared/fields/select/select';
 import { StepPageComponent } from '@shared/page/step-page';
-import { TextViewerComponent } from '@shared/display/text-viewer';
 
 class AccountTransactionDetailsForm extends ZuiFormModel {
   readonly category;

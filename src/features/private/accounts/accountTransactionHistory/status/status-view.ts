@@ -7,12 +7,12 @@ import { told } from '@framework/core/state/failures';
 import type { TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { GenericItemComponent } from '@shared/display/generic-item';
-import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icons';
-import { StepPageComponent } from '@shared/page/step-page';
+import { GenericItemComponent } from '@shared/display/generic-item';
+import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TextViewerComponent } from '@shared/display/text-viewer';
+import { StepPageComponent } from '@shared/page/step-page';
 import { catchError } from 'rxjs';
 
 type Row = readonly [label: TextKey, field: keyof typeof TrackSwiftGPIPaymentResponseDTO.fields];

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { BeneficiariesInternationalFacade } from '@domains/transfers/facades/bank-beneficiaries';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

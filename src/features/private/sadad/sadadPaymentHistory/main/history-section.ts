@@ -6,8 +6,6 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
-import { PageFootComponent } from '@shared/page/page-foot';
 import { withDecimals } from '@shared/bills/bill-amounts';
 import { resultsRevealer } from '@shared/bills/results-revealer';
 import { type Receipt } from '@shared/confirmation/receipt/receipt';
@@ -15,7 +13,9 @@ import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icon
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { TitleComponent } from '@shared/display/title';
 import { ValueComponent } from '@shared/display/value';
+import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { PageFootComponent } from '@shared/page/page-foot';
 import { found, type Searched } from '@shared/text/found';
 
 /** A past payment as its card shows it. */

@@ -7,8 +7,8 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
-import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { onceCancelled } from '@shared/confirmation/once-cancelled';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { kindOfLimit, limitBox, maximumNote } from '../limit-kinds';
 

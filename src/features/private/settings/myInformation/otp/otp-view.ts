@@ -5,8 +5,8 @@ import { TermsType } from '@framework/core/codes/choices';
 import { type Confirmation, confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
-import { StepPageComponent } from '@shared/page/step-page';
 import { onceCancelled } from '@shared/confirmation/once-cancelled';
+import { StepPageComponent } from '@shared/page/step-page';
 import { EMPTY, type Observable, of, switchMap, tap } from 'rxjs';
 
 /** The update is confirmed in two stages: by a code, if the bank wants one, and then at Nafath. */

@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { RegisteredDevicesFacade } from '@domains/identity/facades/registered-devices-facade';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
-import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { onceCancelled } from '@shared/confirmation/once-cancelled';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { deviceBoxes } from '../device-boxes';
 

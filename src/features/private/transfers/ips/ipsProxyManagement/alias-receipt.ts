@@ -1,8 +1,8 @@
 import { Component, input } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
+import { type Receipt } from '@shared/confirmation/receipt/receipt';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
 import { AliasBoxesComponent, type AliasSummary } from './alias-boxes';
-import { type Receipt } from '@shared/confirmation/receipt/receipt';
 
 /** The last page of a registration, a modification or a deactivation. */
 @Component({

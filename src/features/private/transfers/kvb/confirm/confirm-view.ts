@@ -3,11 +3,11 @@ import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type Transfer } from '@domains/transfers/models/transfers';
 import { TermsType } from '@framework/core/codes/choices';
 import { withState } from '@framework/core/transactions/transaction-road';
-import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { confirmation } from '@shared/confirmation/confirmation';
+import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
+import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { exchangeRate } from '@shared/transfers/exchange-rate';
-import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { isExchange, kvbBoxes } from '../kvb-boxes';
 
 /** The customer checks the transfer that the bank has made of the draft, and confirms it. */

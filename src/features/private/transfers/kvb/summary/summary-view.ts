@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Transfer } from '@domains/transfers/models/transfers';
 import { receipt } from '@shared/confirmation/receipt/receipt';
-import { SummaryComponent } from '@shared/confirmation/summary/summary';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { SummaryComponent } from '@shared/confirmation/summary/summary';
 import { kvbBoxes } from '../kvb-boxes';
 
 /** The transfer is done. */

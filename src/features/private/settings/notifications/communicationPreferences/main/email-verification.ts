@@ -8,8 +8,8 @@ import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { Notices } from '@shared/page/notices';
 import { type Observable } from 'rxjs';
-import { type CommunicationPreferencesMainForm } from './main-form';
 import { preferenceKey, type PreferenceText } from '../preference-fields';
+import { type CommunicationPreferencesMainForm } from './main-form';
 
 /** Sends a code to the typed address, and takes it back. */
 @Component({

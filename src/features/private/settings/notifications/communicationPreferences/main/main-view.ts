@@ -18,9 +18,9 @@ import { StepPageComponent } from '@shared/page/step-page';
 import { SectionComponent } from '@shared/settings/section';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
+import { preferenceKey, withPreferences } from '../preference-fields';
 import { EmailVerificationComponent } from './email-verification';
 import { CommunicationPreferencesMainForm } from './main-form';
-import { preferenceKey, withPreferences } from '../preference-fields';
 
 type CommunicationPreferencesSelectedValues = 'ACCOUNTS' | 'CARDS';
 

@@ -1,7 +1,7 @@
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
-import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
 import { fieldTexts } from '@shared/fields/field-texts';
+import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
 
 export class SettingsChangeUserIdFormModel extends ZuiFormModel {
   readonly currentUserId = new ZuiTextFieldModel({

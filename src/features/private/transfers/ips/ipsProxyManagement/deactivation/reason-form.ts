@@ -2,11 +2,11 @@ import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TranslateService } from '@framework/i18n/translate-service';
-import { fieldTexts } from '@shared/fields/field-texts';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { fieldTexts } from '@shared/fields/field-texts';
 
 /** The reason that the customer gives in their own words. */
 const OTHER_REASON = '4';

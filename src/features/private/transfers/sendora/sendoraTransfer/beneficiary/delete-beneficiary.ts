@@ -7,10 +7,10 @@ import { stateAlone, withState } from '@framework/core/transactions/transaction-
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
 import { StepPageComponent } from '@shared/page/step-page';
-import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { filter, map, tap } from 'rxjs';
 import { TEXTS } from '../transfer-texts';
 

@@ -4,10 +4,10 @@ import { translate } from '@framework/i18n/translate-service';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { hasMoneygramOption } from '@shared/sendora/moneygram-option';
-import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { transferBoxes } from '../transfer-boxes';
 import { TEXTS, TITLE } from '../transfer-texts';
 

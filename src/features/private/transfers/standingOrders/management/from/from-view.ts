@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
-import { type StandingOrders } from '@domains/transfers/models/standing-orders';
 import { StandingOrdersFacade } from '@domains/transfers/facades/standing-orders-facade';
+import { type StandingOrders } from '@domains/transfers/models/standing-orders';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';

@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
-import { StepPageComponent } from '@shared/page/step-page';
 import { onceCancelled } from '@shared/confirmation/once-cancelled';
+import { StepPageComponent } from '@shared/page/step-page';
 import { formTitle } from '../../beneficiary-texts';
 import { SendoraBeneficiaryDetailsComponent } from '../../details/beneficiary-details';
 
