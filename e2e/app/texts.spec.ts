@@ -8,9 +8,11 @@ test.describe('in Arabic', () => {
   test.use({ language: 'ar' });
 
   test('the words of the bank take their place on the page, and are there again without the bank', async ({ page, bank }) => {
-    await bank.next(LABELS, { delay: 500 });
+    const { promise: seen, resolve: release } = Promise.withResolvers<void>();
+    await page.route(`**${LABELS}*`, (route) => seen.then(() => route.continue()), { times: 1 });
     await page.goto('/');
     await expect(login(page, '[AR] Login')).toBeVisible();
+    release();
     await expect(login(page, 'تسجيل الدخول')).toBeVisible();
     await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
 

@@ -82,7 +82,7 @@ const TABLE: readonly Row[] = [
   },
   {
     entries: ['VarentaSMS', 'Varenta Marketing SMS'],
-    path: `${USERS}/sms_notification_activation_update`,
+    path: `${USERS}/sms_notification_activation_update/enable_or_disable`,
     toConfirm: by('Enabled'),
     back: ['marketingSms-transaction', 'cancelled'],
     cancel: ['marketingSms-transaction', 'cancelled'],

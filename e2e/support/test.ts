@@ -90,9 +90,10 @@ export const test = base.extend<Fixtures>({
   ],
   look: async ({ page, language }, use) => {
     await use(async (name) => {
+      // The first page doesn't wait for the bank's labels.
+      await expect.poll(async () => untranslatedIn(await page.locator('body').innerText()), { message: `keys on ${name}` }).toEqual([]);
       await settle(page);
       await page.screenshot({ path: join(import.meta.dirname, `../../dist/pictures/${name}-${language}.png`), fullPage: true });
-      expect(untranslatedIn(await page.locator('body').innerText()), `keys on ${name}`).toEqual([]);
       expect(await page.evaluate(overflow), `pixels by which ${name} is too wide`).toBeLessThanOrEqual(1);
       // Once for each page: compiling it costs more than a check.
       if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
