@@ -106,7 +106,7 @@ const TABLE: readonly Row[] = [
   },
   {
     entries: ['Notifications', 'Push devices'],
-    path: '/private/v1/cnc/',
+    path: '/private/v1/cnc/deactivateDevice',
     toConfirm: (page) => goOn(page, () => bin(page, /Pixel 9/).click()),
     back: ['pushDevices-main', 'not told'],
     cancel: ['dashboard', 'not told'],

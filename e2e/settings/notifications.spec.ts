@@ -190,5 +190,5 @@ test('a phone without an id sees the list, and is told why it can not be activat
   await expect(device(page, 'Pixel 9')).toBeChecked();
   await press(page, 'Activate');
   await expectNotice(page, 'private.settings.notifications.push_devices.error_push_id');
-  expect(await asked(bank, '/private/v1/cnc')).toEqual([]);
+  expect((await bank.received(undefined, 'POST')).filter(({ path }) => path.startsWith('/private/v1/cnc'))).toEqual([]);
 });

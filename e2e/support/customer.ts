@@ -123,7 +123,7 @@ export async function keepReceipt(page: Page) {
 export async function asked(bank: Bank, base: string): Promise<string[]> {
   const isOfKind = (path: string) => path === base || new RegExp(`^${base}/[\\da-f-]{36}$`).test(path);
   return (await bank.received())
-    .filter(({ method, path }) => method !== 'GET' && isOfKind(path))
+    .filter(({ method, path }) => method !== 'GET' && isOfKind(path.split('?')[0]))
     .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
 }
 

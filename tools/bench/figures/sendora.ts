@@ -1,4 +1,4 @@
-import { type Page } from '@playwright/test';
+import { type Page, type Response } from '@playwright/test';
 import { openHub } from '../../../e2e/beneficiaries/steps.ts';
 import { open, signIn } from '../../../e2e/support/customer.ts';
 import { amount, payTo, showBeneficiary } from '../../../e2e/sendora/remitter.ts';
@@ -7,7 +7,8 @@ import { type Figure, slowBank, tap } from '../measures.ts';
 /** Milliseconds for the waits of a remittance, with a bank that takes 100 ms for each answer, and kilobytes of the form's code. */
 async function remittance(page: Page) {
   const scripts: Promise<string>[] = [];
-  page.on('response', (response) => response.request().resourceType() === 'script' && scripts.push(response.text()));
+  const collect = (response: Response) => response.request().resourceType() === 'script' && scripts.push(response.text());
+  page.on('response', collect);
   await signIn(page, 'zaid.free');
   await open(page, 'Transfers');
   await page.locator('ravo-menu-item', { hasText: 'Sendora' }).evaluate((entry) => entry.setAttribute('data-measured', ''));
@@ -17,6 +18,7 @@ async function remittance(page: Page) {
   await amount(page).fill('100');
   await page.getByText('Family support').waitFor();
   const quote = await tap(page, '#sendoraTransferProceed button', 'ravo-record-boxes ravo-text-viewer');
+  page.off('response', collect);
   const ofForm = (await Promise.all(scripts)).filter((code) => code.includes('frontZeros'));
   return { beneficiaries, quote, formCode: ofForm.join('').length / 1000 };
 }
