@@ -193,7 +193,8 @@ test('a local beneficiary is posted only with the bank of the IBAN in the field'
   await input(page, 'Account Number').press('Enter');
   await expectNotice(page, /Try later/);
   await bank.next(BANK_INFO, { status: 204 });
-  await press(page, 'Proceed');
+  // Not by a tap: leaving the field asks too, and the tap would ask again if that answer came first.
+  await input(page, 'Account Number').press('Enter');
   await expectNotice(page);
   await bank.next(ADD, { status: 400, body: { message: 'Not today.' } });
   await press(page, 'Proceed');
