@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, goOn, open, press, signIn, toggle } from '../support/customer.ts';
+import { back, boxes, confirm, downloadReceipt, expectNotice, goOn, notices, open, press, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
 import { asked, EVERYDAY, finish, lastSent, type Look, NEW, ONLINE, openCards, roads, rows, scrollDown, tap, tile } from './roads.ts';
@@ -15,7 +15,8 @@ async function complete(name: keyof typeof roads, { page, bank, look }: { page: 
 
 inBothLanguages((language) => {
   // One confirms by a code, the other freely.
-  test.beforeEach(({ page }) => signIn(page, language === 'en' ? 'omar.nocode' : 'zaid.free'));
+  const customer = language === 'en' ? 'omar.nocode' : 'zaid.free';
+  test.beforeEach(({ page }) => signIn(page, customer));
 
   test('reads a card’s purchases and statements', async ({ page, bank, look }) => {
     await openCards(page, 'details');
@@ -103,7 +104,10 @@ inBothLanguages((language) => {
     await complete('assignPin', { page, bank, look });
     await finish(page);
 
+    // In a new page: a timer that began on the real clock can't be cleared on the fake one.
     await page.clock.install();
+    await page.goto('/');
+    await signIn(page, customer);
     await roads.viewPin.walk(page);
     const pin = page.locator('ravo-view-pin');
     await page.evaluate(() => {
@@ -115,6 +119,7 @@ inBothLanguages((language) => {
     await confirm(page, bank);
     await expect(pin).toBeVisible();
     await page.clock.runFor(7000);
+    expect(await notices(page).count()).toBe(0);
     await look('cards-viewPin-summary');
     await page.clock.runFor(16_000);
     await expect(page).toHaveURL(/dashboard/);
