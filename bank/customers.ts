@@ -1,5 +1,5 @@
-import { text } from './answers.ts';
-import type { Json } from './contract.ts';
+import { text } from './routes/answers.ts';
+import type { Json } from './server/contract.ts';
 
 const FUNCTIONS = (words: string) => words.split(' ').map((name) => `FUNC_SND_${name}`);
 

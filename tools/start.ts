@@ -2,8 +2,8 @@
 import { spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
 import { customers } from '../bank/customers.ts';
-import { GUIDE } from '../bank/guide.ts';
-import { startBank } from '../bank/server.ts';
+import { GUIDE } from '../bank/documents/guide.ts';
+import { startBank } from '../bank/server/server.ts';
 import { freePort } from './port.ts';
 
 const bank = await startBank();

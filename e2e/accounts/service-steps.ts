@@ -1,6 +1,6 @@
 // What the tests of the account services share.
 import { type Page } from '@playwright/test';
-import type { Json } from '../../bank/contract.ts';
+import type { Json } from '../../bank/server/contract.ts';
 import { goOn, open, pick, select as choose } from '../support/customer.ts';
 import { type Bank } from '../support/test.ts';
 import { SALARY } from '../transfers/steps.ts';

@@ -1,6 +1,6 @@
 import { type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
-import { fillerIn } from '../../bank/samples.ts';
+import { fillerIn } from '../../bank/routes/samples.ts';
 import { back, goOn, notices, openSideMenu, signIn } from '../support/customer.ts';
 import { expect, inBothLanguages, overflow, test, untranslatedIn, watchRequests } from '../support/test.ts';
 

@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { startBank } from '../../bank/server.ts';
+import { startBank } from '../../bank/server/server.ts';
 import { DEPLOYMENT } from '../../src/framework/core/config/deployment.ts';
 import { confirm, downloadReceipt, goOn, open, press } from '../support/customer.ts';
 import { enter, enterCode, logOut, PASSWORD } from '../support/sign-in.ts';

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { foreignBanks, foreignIban } from '../../bank/domains/beneficiaries/abroad.ts';
-import { grouped, iban } from '../../bank/money.ts';
+import { grouped, iban } from '../../bank/values/money.ts';
 import {
   back,
   boxes,

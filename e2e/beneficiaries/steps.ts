@@ -1,6 +1,6 @@
 // What a customer does on the pages of beneficiaries and standing orders.
 import { type Page } from '@playwright/test';
-import type { Json } from '../../bank/contract.ts';
+import type { Json } from '../../bank/server/contract.ts';
 import { confirm, goOn, open, press, select as selectIn, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { words } from '../support/words.ts';

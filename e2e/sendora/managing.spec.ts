@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import type { Json } from '../../bank/contract.ts';
+import type { Json } from '../../bank/server/contract.ts';
 import { card, edit, openHub } from '../beneficiaries/steps.ts';
 import { asked, back, boxes, button, codeField, confirm, goOn, lastPosted, notices, press } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import type { Json } from '../../bank/contract.ts';
+import type { Json } from '../../bank/server/contract.ts';
 import {
   asked,
   back,

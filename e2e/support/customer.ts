@@ -2,7 +2,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { enter, enterCode } from './sign-in.ts';
-import type { Json } from '../../bank/contract.ts';
+import type { Json } from '../../bank/server/contract.ts';
 import type { Bank } from './test.ts';
 import { someWords, words } from './words.ts';
 

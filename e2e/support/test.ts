@@ -2,8 +2,8 @@ import { expect, test as base, type APIRequestContext, type Page } from '@playwr
 import axe from 'axe-core';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Json } from '../../bank/contract.ts';
-import type { Received, Rule } from '../../bank/session.ts';
+import type { Json } from '../../bank/server/contract.ts';
+import type { Received, Rule } from '../../bank/server/session.ts';
 
 export { expect };
 export type Language = 'en' | 'ar';

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { iban } from '../../bank/money.ts';
+import { iban } from '../../bank/values/money.ts';
 import { confirmAndActivate, fill } from '../beneficiaries/steps.ts';
 import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, pick, press } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';

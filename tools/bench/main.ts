@@ -4,7 +4,7 @@ import { chromium } from '@playwright/test';
 import { execSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { startBank } from '../../bank/server.ts';
+import { startBank } from '../../bank/server/server.ts';
 import { browser } from '../../e2e/support/browser.ts';
 import type { Figure } from './measures.ts';
 

@@ -1,10 +1,10 @@
-import { refuse, text, type Words } from '../../answers.ts';
-import { pick, type Json } from '../../contract.ts';
+import { refuse, text, type Words } from '../../routes/answers.ts';
+import { pick, type Json } from '../../server/contract.ts';
 import type { Customer } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
-import { lookups, type Entry } from '../../lists.ts';
-import { amount, banks, convert, currency, grouped, iban } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { lookups, type Entry } from '../../routes/lists.ts';
+import { amount, banks, convert, currency, grouped, iban } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 
 type Kind = 'passive' | 'hidden' | undefined;
 type Row = [name: Words, code: string, balance: number, category: string, kind?: Kind];

@@ -1,12 +1,12 @@
 // Cash at an ATM without a card. The money leaves the account when a request is confirmed, and comes back if it isn't fetched.
-import { decline, refuse, text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse, text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { guide } from '../../guide.ts';
-import { randomDigits } from '../../ids.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { guide } from '../../documents/guide.ts';
+import { randomDigits } from '../../values/ids.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account } from './accounts.ts';
 import { cost, pay, refund, type Payment } from './payments.ts';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Reply } from '../../client.ts';
-import { signedIn } from '../../testing.ts';
+import type { Reply } from '../../testing/client.ts';
+import { signedIn } from '../../testing/test-bank.ts';
 
 const next = ({ headers }: Reply) =>
   /<https:\/\/[^/]+\/sndapi([^>]+)>; rel="next"/.exec(headers.get('link') ?? '')?.[1].replaceAll(' ', '%20');

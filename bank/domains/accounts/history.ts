@@ -1,11 +1,11 @@
-import { refuse, text, type Words } from '../../answers.ts';
-import { pick, type Json } from '../../contract.ts';
-import { DAY, dayOf, daysAgo, stamp } from '../../dates.ts';
-import { pdf } from '../../documents.ts';
-import { randomDigits } from '../../ids.ts';
-import { entries, lookups, page } from '../../lists.ts';
-import { amount, convert } from '../../money.ts';
-import { domain, perCustomer, type Call, type Route } from '../../routes.ts';
+import { refuse, text, type Words } from '../../routes/answers.ts';
+import { pick, type Json } from '../../server/contract.ts';
+import { DAY, dayOf, daysAgo, stamp } from '../../values/dates.ts';
+import { pdf } from '../../documents/documents.ts';
+import { randomDigits } from '../../values/ids.ts';
+import { entries, lookups, page } from '../../routes/lists.ts';
+import { amount, convert } from '../../values/money.ts';
+import { domain, perCustomer, type Call, type Route } from '../../routes/routes.ts';
 import { account, accounts, TRANSACTION_TYPES } from './accounts.ts';
 import { beneficiaries } from '../beneficiaries/beneficiaries.ts';
 

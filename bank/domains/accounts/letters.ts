@@ -1,7 +1,7 @@
-import { decline, refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { domain } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { domain } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account } from './accounts.ts';
 
 const TITLES: Readonly<Record<string, string>> = { IBAN: 'IBAN letter', BALANCE: 'Balance certificate' };

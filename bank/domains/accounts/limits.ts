@@ -1,6 +1,6 @@
-import { refuse } from '../../answers.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
+import { refuse } from '../../routes/answers.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 
 /** Riyals that may leave in a day: what a customer starts with, and the most that they can choose. */
 const USUAL = {

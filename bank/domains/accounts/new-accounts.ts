@@ -1,7 +1,7 @@
-import { decline, refuse } from '../../answers.ts';
-import { choices } from '../../choices.ts';
-import { domain, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import { choices } from '../../routes/choices.ts';
+import { domain, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account, accounts, openAccount } from './accounts.ts';
 
 function checkEligible(call: Call) {

@@ -1,8 +1,8 @@
 // The one place where money moves. Balance, history and the day's limit always change together.
-import { decline } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { amount, convert, type Amount, type Sum } from '../../money.ts';
-import type { Call } from '../../routes.ts';
+import { decline } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { amount, convert, type Amount, type Sum } from '../../values/money.ts';
+import type { Call } from '../../routes/routes.ts';
 import { account } from './accounts.ts';
 import { book, type Entry } from './history.ts';
 import { limit, type LimitKind } from './limits.ts';

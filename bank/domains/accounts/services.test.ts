@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
-import type { Json } from '../../contract.ts';
-import { signedIn } from '../../testing.ts';
+import type { Json } from '../../server/contract.ts';
+import { signedIn } from '../../testing/test-bank.ts';
 
 const CASH = '/private/v1/emergencyCash';
 const order = (ownAccount: Json, value: number) => ({ ownAccount, amount: { value, currency: 'SAR' }, pin: '0123' });

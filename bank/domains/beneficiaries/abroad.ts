@@ -1,9 +1,9 @@
 // Countries and banks abroad, as the form for a new beneficiary looks them up.
-import { refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { guide } from '../../guide.ts';
-import { isSaudi } from '../../ids.ts';
-import { domain, type Call } from '../../routes.ts';
+import { refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { guide } from '../../documents/guide.ts';
+import { isSaudi } from '../../values/ids.ts';
+import { domain, type Call } from '../../routes/routes.ts';
 
 const currencyNames: Readonly<Record<string, Words>> = {
   AED: ['UAE dirham', 'درهم إماراتي'],

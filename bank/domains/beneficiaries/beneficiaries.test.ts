@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Json } from '../../contract.ts';
-import { iban } from '../../money.ts';
-import { signedIn } from '../../testing.ts';
+import type { Json } from '../../server/contract.ts';
+import { iban } from '../../values/money.ts';
+import { signedIn } from '../../testing/test-bank.ts';
 import { foreignBanks, foreignIban } from './abroad.ts';
 
 test('a new beneficiary is in the list once confirmed, and active after the call', async () => {

@@ -1,9 +1,9 @@
-import { decline, englishOf, refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { guide } from '../../guide.ts';
-import { banks, currency, grouped, iban } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions, usualState } from '../../transactions.ts';
+import { decline, englishOf, refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { guide } from '../../documents/guide.ts';
+import { banks, currency, grouped, iban } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions, usualState } from '../../routes/transactions.ts';
 import { asCommon, forget, remittee, remittees } from '../sendora/people.ts';
 import { banksOfIban, banksOfSwift, compact, countries, countryOf, foreignBanks, foreignIban, type ForeignBank } from './abroad.ts';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Json } from '../../contract.ts';
-import { signedIn } from '../../testing.ts';
+import type { Json } from '../../server/contract.ts';
+import { signedIn } from '../../testing/test-bank.ts';
 
 const LOCAL = '/private/v1/standingorders/local';
 

@@ -1,9 +1,9 @@
-import { decline, refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { dayOf, daysAgo } from '../../dates.ts';
-import { amount, convert, vatOn } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { dayOf, daysAgo } from '../../values/dates.ts';
+import { amount, convert, vatOn } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account, accounts } from '../accounts/accounts.ts';
 import { beneficiaries } from './beneficiaries.ts';
 

@@ -1,8 +1,8 @@
-import { decline } from '../../answers.ts';
+import { decline } from '../../routes/answers.ts';
 import { mailAddress } from '../../customers.ts';
-import { isSaudi } from '../../ids.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { isSaudi } from '../../values/ids.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 
 const absher = perCustomer(() => ({ active: false }));
 

@@ -1,7 +1,7 @@
-import { decline, file, refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { escape } from '../../documents.ts';
-import { domain } from '../../routes.ts';
+import { decline, file, refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { escape } from '../../documents/documents.ts';
+import { domain } from '../../routes/routes.ts';
 
 const groups: readonly [id: number, ...Words][] = [
   [1, 'Utilities', 'المرافق'],

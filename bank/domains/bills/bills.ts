@@ -1,11 +1,11 @@
-import { decline, file, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, file, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
-import { guide } from '../../guide.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { guide } from '../../documents/guide.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { biller, isInGroup, PAYMENT_TYPES } from './billers.ts';
 import { payBill } from './history.ts';
 import { checkedName, listed, payer, sumOf } from './payer.ts';

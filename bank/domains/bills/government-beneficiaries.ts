@@ -1,9 +1,9 @@
-import { decline, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { isIdNumber } from '../../ids.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { isIdNumber } from '../../values/ids.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { checkedName } from './payer.ts';
 
 const rows: readonly [id: string, ...Words][] = [

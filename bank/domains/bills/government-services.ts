@@ -1,8 +1,8 @@
 // What the government's billers offer, and what each service asks for.
-import { text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { entries, type Entry } from '../../lists.ts';
-import { banks } from '../../money.ts';
+import { text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { entries, type Entry } from '../../routes/lists.ts';
+import { banks } from '../../values/money.ts';
 
 const parameter = (name: string, type: string, words: Words, more: Json = {}) => ({
   ...{ name, type, description: text(...words), required: true, minimumLength: 0, maximumLength: 0 },

@@ -1,11 +1,11 @@
-import { text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { daysAgo, stamp } from '../../dates.ts';
-import { pdf } from '../../documents.ts';
-import { randomDigits } from '../../ids.ts';
-import { amount, type Amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
+import { daysAgo, stamp } from '../../values/dates.ts';
+import { pdf } from '../../documents/documents.ts';
+import { randomDigits } from '../../values/ids.ts';
+import { amount, type Amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 import { account, accounts } from '../accounts/accounts.ts';
 import { pay } from '../accounts/payments.ts';
 import { billers, isInGroup, PAYMENT_TYPES } from './billers.ts';

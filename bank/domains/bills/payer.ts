@@ -1,9 +1,9 @@
 // What bills, recharges and government fees check alike.
-import { decline, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { dayOf } from '../../dates.ts';
-import { amount, type Amount } from '../../money.ts';
-import type { Call } from '../../routes.ts';
+import { decline, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { dayOf } from '../../values/dates.ts';
+import { amount, type Amount } from '../../values/money.ts';
+import type { Call } from '../../routes/routes.ts';
 import { account } from '../accounts/accounts.ts';
 import { cost } from '../accounts/payments.ts';
 

@@ -1,10 +1,10 @@
-import { decline, refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { guide } from '../../guide.ts';
-import { amount, vatOn } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { guide } from '../../documents/guide.ts';
+import { amount, vatOn } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { payBill } from './history.ts';
 import { checkedName, listed, payer, sumOf } from './payer.ts';
 

@@ -1,14 +1,14 @@
 // Applying for a credit or a prepaid card, and following the application.
 import { randomInt } from 'node:crypto';
-import { decline, refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has, type Customer } from '../../customers.ts';
-import { daysAgo, stamp } from '../../dates.ts';
-import { link, picture } from '../../documents.ts';
-import { guide } from '../../guide.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { daysAgo, stamp } from '../../values/dates.ts';
+import { link, picture } from '../../documents/documents.ts';
+import { guide } from '../../documents/guide.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account, accounts } from '../accounts/accounts.ts';
 import { creditCards, masked, PAYMENT_METHODS, printedName } from './credit-cards.ts';
 import { highestLimit, INCOME } from './lending.ts';

@@ -1,12 +1,12 @@
 // What a customer changes on a credit card: activation, PIN, limit, protection program, stop and re-issue.
-import { decline, refuse, text, type Words } from '../../answers.ts';
-import { records, type Json } from '../../contract.ts';
-import { stamp } from '../../dates.ts';
-import { link } from '../../documents.ts';
-import { guide } from '../../guide.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse, text, type Words } from '../../routes/answers.ts';
+import { records, type Json } from '../../server/contract.ts';
+import { stamp } from '../../values/dates.ts';
+import { link } from '../../documents/documents.ts';
+import { guide } from '../../documents/guide.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { activeCard, creditCard, creditCards, detailOf, expiryIn, NEW_CARD, PROGRAMS, recordOf, type CreditCard } from './credit-cards.ts';
 import { declaration, highestLimit } from './lending.ts';
 import { charge } from './purchases.ts';

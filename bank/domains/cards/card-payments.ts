@@ -1,10 +1,10 @@
 // Money to and from a credit card, and instalments.
-import { decline, refuse, text } from '../../answers.ts';
-import { pick, type Json } from '../../contract.ts';
-import { stamp } from '../../dates.ts';
-import { amount, vatOn } from '../../money.ts';
-import { domain, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse, text } from '../../routes/answers.ts';
+import { pick, type Json } from '../../server/contract.ts';
+import { stamp } from '../../values/dates.ts';
+import { amount, vatOn } from '../../values/money.ts';
+import { domain, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account } from '../accounts/accounts.ts';
 import { cost, pay, receive, type Payment } from '../accounts/payments.ts';
 import { activeCard, availableCash, creditCard, detailOf, masked, minimumDue, recordOf, type CreditCard } from './credit-cards.ts';

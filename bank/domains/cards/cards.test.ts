@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Json } from '../../contract.ts';
-import { amount } from '../../money.ts';
-import { signedIn } from '../../testing.ts';
+import type { Json } from '../../server/contract.ts';
+import { amount } from '../../values/money.ts';
+import { signedIn } from '../../testing/test-bank.ts';
 import { NEW_CARD } from './credit-cards.ts';
 
 const CARDS = '/private/v1/cards';

@@ -1,10 +1,10 @@
 // A customer's credit cards. Available credit and cash follow from balance and limit, so they always add up.
-import { decline, refuse, text, type Words } from '../../answers.ts';
-import { pick, type Json } from '../../contract.ts';
+import { decline, refuse, text, type Words } from '../../routes/answers.ts';
+import { pick, type Json } from '../../server/contract.ts';
 import { has, type Customer } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 
 /** `OPEN_0` waits for its activation. */
 type Status = 'OPEN_0' | 'OPEN_1' | 'CLOSED';

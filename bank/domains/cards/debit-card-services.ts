@@ -1,10 +1,10 @@
 // A debit card's point-of-sale limit and linked accounts, and the order of a new card.
-import { decline, refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { stamp } from '../../dates.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { stamp } from '../../values/dates.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account, accounts } from '../accounts/accounts.ts';
 import { ACCOUNT_BALANCE, debitCard, debitCards, newDebitCard } from './debit-cards.ts';
 

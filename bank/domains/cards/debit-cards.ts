@@ -1,10 +1,10 @@
-import { decline, refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has, type Customer } from '../../customers.ts';
-import { lookups } from '../../lists.ts';
-import { amount, vatOn } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { lookups } from '../../routes/lists.ts';
+import { amount, vatOn } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { accounts } from '../accounts/accounts.ts';
 import { cost, pay } from '../accounts/payments.ts';
 import { expiryIn, masked, printedName } from './credit-cards.ts';

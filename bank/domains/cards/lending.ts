@@ -1,8 +1,8 @@
 // What a customer has declared to spend in a month, and the credit that this leaves room for.
-import { refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer } from '../../routes.ts';
+import { refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer } from '../../routes/routes.ts';
 
 export const INCOME = 20_000;
 const EXPENSES = ['declaredCoreExpenses', 'declaredMonthlyObligations', 'houseMaidDriver', 'housingRent', 'otherExpenses'];

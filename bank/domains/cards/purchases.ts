@@ -1,11 +1,11 @@
 // What happened on a credit card: purchases, those still pending, instalments and statements.
-import { refuse, text, type Words } from '../../answers.ts';
-import { pick, type Json } from '../../contract.ts';
-import { dayOf, daysAgo, stamp } from '../../dates.ts';
-import { pdf } from '../../documents.ts';
-import { page } from '../../lists.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
+import { refuse, text, type Words } from '../../routes/answers.ts';
+import { pick, type Json } from '../../server/contract.ts';
+import { dayOf, daysAgo, stamp } from '../../values/dates.ts';
+import { pdf } from '../../documents/documents.ts';
+import { page } from '../../routes/lists.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 import { creditCard, masked, type CreditCard } from './credit-cards.ts';
 
 const MERCHANTS: readonly (readonly [...Words, price: number])[] = [

@@ -1,6 +1,6 @@
-import { text } from '../../answers.ts';
-import { picture } from '../../documents.ts';
-import { domain } from '../../routes.ts';
+import { text } from '../../routes/answers.ts';
+import { picture } from '../../documents/documents.ts';
+import { domain } from '../../routes/routes.ts';
 
 const words = { en: 'Money home within minutes', ar: 'حوالتك تصل خلال دقائق' };
 

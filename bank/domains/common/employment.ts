@@ -1,6 +1,6 @@
-import { employmentStatuses, incomeRanges, incomeRangesOf, incomeSources, occupations } from '../../employment.ts';
-import { entries, type Entry } from '../../lists.ts';
-import { domain, type Call, type Routes } from '../../routes.ts';
+import { employmentStatuses, incomeRanges, incomeRangesOf, incomeSources, occupations } from './employment-choices.ts';
+import { entries, type Entry } from '../../routes/lists.ts';
+import { domain, type Call, type Routes } from '../../routes/routes.ts';
 
 const under = (paths: readonly string[], list: (params: Call['params']) => readonly Entry[]): Routes =>
   Object.fromEntries(paths.map((path) => [`GET ${path}`, ({ params }: Call) => entries(list(params))]));

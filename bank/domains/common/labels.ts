@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
-import { Answer } from '../../answers.ts';
-import { data, type Json } from '../../contract.ts';
-import { domain, type Route } from '../../routes.ts';
+import { Answer } from '../../routes/answers.ts';
+import { data, type Json } from '../../server/contract.ts';
+import { domain, type Route } from '../../routes/routes.ts';
 
 /** English is in the app already; a few texts come along, so that this language has something to cache too. */
 const english = { 'common.search': 'Search', 'common.cancel': 'Cancel', 'common.finish': 'Finish' };

@@ -1,9 +1,9 @@
 // A newcomer's way to an account: Nafath, retrieval, application, code, account, call, login.
-import { decline, refuse, text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { HIGH_RISK_OCCUPATION, incomeRangesOf, occupations } from '../../employment.ts';
-import { isSaudi, randomDigits } from '../../ids.ts';
-import { domain, type Call, type Route } from '../../routes.ts';
+import { decline, refuse, text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { HIGH_RISK_OCCUPATION, incomeRangesOf, occupations } from '../common/employment-choices.ts';
+import { isSaudi, randomDigits } from '../../values/ids.ts';
+import { domain, type Call, type Route } from '../../routes/routes.ts';
 import { accountsOf } from '../accounts/accounts.ts';
 import { customerWith, MOBILES, newcomer, phoneOf } from './people.ts';
 import { beginToEnrol, checkCode, checkReference, giveLogin, journeyOf } from './registration.ts';

@@ -1,5 +1,5 @@
-import { beginNafathCheck } from '../../nafath-page.ts';
-import { domain } from '../../routes.ts';
+import { beginNafathCheck } from '../../documents/nafath-page.ts';
+import { domain } from '../../routes/routes.ts';
 
 export default domain({
   'POST /public/v1/nafath/location': (call) => {

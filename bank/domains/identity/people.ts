@@ -1,8 +1,8 @@
 // Who can register, and who can open an account.
-import { text, type Words } from '../../answers.ts';
+import { text, type Words } from '../../routes/answers.ts';
 import { customers, type Customer } from '../../customers.ts';
-import { guide } from '../../guide.ts';
-import type { Session } from '../../session.ts';
+import { guide } from '../../documents/guide.ts';
+import type { Session } from '../../server/session.ts';
 
 /** With the rights and the PIN of the first customer. The name to sign in with is theirs to choose. */
 const person = (cif: string, [english, arabic]: Words, more: Partial<Customer>): Customer => ({

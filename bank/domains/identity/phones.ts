@@ -1,12 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { decline, refuse, text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse, text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import type { Customer } from '../../customers.ts';
-import { daysAgo, momentText } from '../../dates.ts';
-import { randomDigits } from '../../ids.ts';
-import { domain, type Call, type Route } from '../../routes.ts';
-import type { Session } from '../../session.ts';
-import { transactions } from '../../transactions.ts';
+import { daysAgo, momentText } from '../../values/dates.ts';
+import { randomDigits } from '../../values/ids.ts';
+import { domain, type Call, type Route } from '../../routes/routes.ts';
+import type { Session } from '../../server/session.ts';
+import { transactions } from '../../routes/transactions.ts';
 
 const MOST_FINGERPRINTS = 5;
 

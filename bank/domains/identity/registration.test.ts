@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { Client } from '../../client.ts';
-import type { Json } from '../../contract.ts';
-import { bank } from '../../testing.ts';
+import { Client } from '../../testing/client.ts';
+import type { Json } from '../../server/contract.ts';
+import { bank } from '../../testing/test-bank.ts';
 
 const card = { type: 'ATM', atmCardNumber: '5888880007700201', password: '2468' };
 

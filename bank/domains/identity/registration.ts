@@ -1,11 +1,11 @@
 // Registration, and the recovery of a user name or a password: ID number, proof, code, call, commit.
-import { decline, refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import type { Customer } from '../../customers.ts';
-import { isIdNumber, randomDigits } from '../../ids.ts';
-import { Journey } from '../../journey.ts';
-import { domain, type Call, type Route } from '../../routes.ts';
-import type { Session } from '../../session.ts';
+import { isIdNumber, randomDigits } from '../../values/ids.ts';
+import { Journey } from '../../server/journey.ts';
+import { domain, type Call, type Route } from '../../routes/routes.ts';
+import type { Session } from '../../server/session.ts';
 import { autoLeaseNumber, customerToBe, customerWith } from './people.ts';
 import { credentials, isTaken } from './user.ts';
 

@@ -1,6 +1,6 @@
-import { decline, refuse } from '../../answers.ts';
+import { decline, refuse } from '../../routes/answers.ts';
 import type { Customer } from '../../customers.ts';
-import { domain, type Call, type Route } from '../../routes.ts';
+import { domain, type Call, type Route } from '../../routes/routes.ts';
 import { checkPhone, fingerprintLogin, isFingerToken } from './phones.ts';
 import { newTerms } from './terms.ts';
 import { credentials } from './user.ts';

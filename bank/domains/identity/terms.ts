@@ -1,6 +1,6 @@
 import type { Customer } from '../../customers.ts';
-import { link } from '../../documents.ts';
-import { domain, type Call } from '../../routes.ts';
+import { link } from '../../documents/documents.ts';
+import { domain, type Call } from '../../routes/routes.ts';
 
 const titles: Readonly<Record<string, readonly [string, string]>> = {
   LOGIN: ['Terms of online banking', 'شروط الخدمات المصرفية الإلكترونية'],

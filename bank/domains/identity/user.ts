@@ -1,11 +1,11 @@
-import { decline, refuse, text } from '../../answers.ts';
+import { decline, refuse, text } from '../../routes/answers.ts';
 import type { Customer } from '../../customers.ts';
 import { mailAddress } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
-import { domain, perCustomer } from '../../routes.ts';
-import { sample } from '../../samples.ts';
-import type { Session } from '../../session.ts';
-import { transactions } from '../../transactions.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { domain, perCustomer } from '../../routes/routes.ts';
+import { sample } from '../../routes/samples.ts';
+import type { Session } from '../../server/session.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { BIRTH_DATE, identity } from '../settings/profile.ts';
 
 const makeCredentials = ({ userName, password }: Customer) => ({ userName, password });

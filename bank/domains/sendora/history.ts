@@ -1,13 +1,13 @@
 // Past remittances, and what can still be done about them.
-import { decline, refuse, text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse, text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { dayOf, daysAgo } from '../../dates.ts';
-import { randomDigits } from '../../ids.ts';
-import { page } from '../../lists.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions, type Family } from '../../transactions.ts';
+import { dayOf, daysAgo } from '../../values/dates.ts';
+import { randomDigits } from '../../values/ids.ts';
+import { page } from '../../routes/lists.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions, type Family } from '../../routes/transactions.ts';
 import { refund, type Payment } from '../accounts/payments.ts';
 import { isMoneygram } from './network.ts';
 import { usualRemittees } from './people.ts';

@@ -1,6 +1,6 @@
-import { refuse, text } from '../../answers.ts';
-import { entries } from '../../lists.ts';
-import { domain, type Call, type Route } from '../../routes.ts';
+import { refuse, text } from '../../routes/answers.ts';
+import { entries } from '../../routes/lists.ts';
+import { domain, type Call, type Route } from '../../routes/routes.ts';
 import { CURRENCIES, DELIVERY_TYPES, isDynamic, NETWORK, payerOf, payersOf, type Country, type Office, type Payer } from './network.ts';
 
 const unknown = (what: string, { query }: Call) => refuse(400, 'UNKNOWN_CHOICE', `no such ${what}: ${query.toString()}`);

@@ -1,7 +1,7 @@
 // Where remittances can go: countries, their ways of delivery, and who pays out there.
-import type { Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import type { Entry } from '../../lists.ts';
+import type { Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import type { Entry } from '../../routes/lists.ts';
 
 export const DELIVERY_TYPES: Readonly<Record<string, Words>> = {
   DDEPOSIT: ['Bank deposit', 'إيداع بنكي'],

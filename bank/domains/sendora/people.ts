@@ -1,11 +1,11 @@
 // The beneficiaries of remittances.
-import { decline, refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { occupations } from '../../employment.ts';
-import { currency } from '../../money.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { occupations } from '../common/employment-choices.ts';
+import { currency } from '../../values/money.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { DELIVERY_TYPES, isDynamic, NETWORK, payerOf } from './network.ts';
 
 const FIRST_ID = 7001;

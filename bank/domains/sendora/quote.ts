@@ -1,6 +1,6 @@
-import { refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { amount, convert, currency, vatOn } from '../../money.ts';
+import { refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { amount, convert, currency, vatOn } from '../../values/money.ts';
 import { isMoneygram } from './network.ts';
 
 export const PROMOTION_CODE = '007100200';

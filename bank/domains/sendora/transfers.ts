@@ -1,9 +1,9 @@
-import { decline, refuse, text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { guide } from '../../guide.ts';
-import { amount } from '../../money.ts';
-import { domain, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse, text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { guide } from '../../documents/guide.ts';
+import { amount } from '../../values/money.ts';
+import { domain, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { account } from '../accounts/accounts.ts';
 import { cost, pay, type Payment } from '../accounts/payments.ts';
 import { remember } from './history.ts';

@@ -1,9 +1,9 @@
 // What a complaint can be about, and the form for each subject.
-import { text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { dayOf, daysAgo } from '../../dates.ts';
-import type { Entry } from '../../lists.ts';
-import type { Call } from '../../routes.ts';
+import { text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { dayOf, daysAgo } from '../../values/dates.ts';
+import type { Entry } from '../../routes/lists.ts';
+import type { Call } from '../../routes/routes.ts';
 
 /** A `ComplaintsFields`. */
 const field = (attributeName: string, name: Words, dataType: string, more: Json = {}): Json => ({

@@ -1,10 +1,10 @@
-import { refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { daysAgo, stamp } from '../../dates.ts';
-import { pageAt } from '../../lists.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { daysAgo, stamp } from '../../values/dates.ts';
+import { pageAt } from '../../routes/lists.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { AREAS, subjectOf } from './complaint-forms.ts';
 
 const PAGE_SIZE = 10;

@@ -1,7 +1,7 @@
-import { decline, refuse } from '../../answers.ts';
-import { amount } from '../../money.ts';
-import { domain } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import { amount } from '../../values/money.ts';
+import { domain } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { chooseLimit, chosenLimit, type ChosenLimit } from '../accounts/limits.ts';
 
 const KINDS: readonly ChosenLimit[] = ['KVB', 'BENEFICIARY', 'IPS'];

@@ -1,10 +1,10 @@
-import { text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { dayText, daysAgo, hijriText } from '../../dates.ts';
-import { isSaudi } from '../../ids.ts';
-import { domain, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { dayText, daysAgo, hijriText } from '../../values/dates.ts';
+import { isSaudi } from '../../values/ids.ts';
+import { domain, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { occupationOf } from './information.ts';
 import { BIRTH_DATE, identity, profile } from './profile.ts';
 

@@ -1,16 +1,16 @@
 // The customer's own answers to what the bank has to know (KYC), and their update.
-import { Answer, decline, Declined, refuse, text } from '../../answers.ts';
-import { choices } from '../../choices.ts';
-import { records, type Json } from '../../contract.ts';
+import { Answer, decline, Declined, refuse, text } from '../../routes/answers.ts';
+import { choices } from '../../routes/choices.ts';
+import { records, type Json } from '../../server/contract.ts';
 import { type Customer, has, mailAddress } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
-import { HIGH_RISK_OCCUPATION, incomeRanges, incomeRangesOf, incomeSources, occupations } from '../../employment.ts';
-import { guide } from '../../guide.ts';
-import { isSaudi } from '../../ids.ts';
-import { entries, lookups, type Entry } from '../../lists.ts';
-import { nafathOutcome } from '../../nafath-page.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { HIGH_RISK_OCCUPATION, incomeRanges, incomeRangesOf, incomeSources, occupations } from '../common/employment-choices.ts';
+import { guide } from '../../documents/guide.ts';
+import { isSaudi } from '../../values/ids.ts';
+import { entries, lookups, type Entry } from '../../routes/lists.ts';
+import { nafathOutcome } from '../../documents/nafath-page.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { RESIDENCES } from './places.ts';
 import { BIRTH_DATE, identity, profile } from './profile.ts';
 

@@ -1,9 +1,9 @@
-import { refuse, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { daysAgo } from '../../dates.ts';
-import { lookups, page } from '../../lists.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer } from '../../routes.ts';
+import { refuse, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { lookups, page } from '../../routes/lists.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer } from '../../routes/routes.ts';
 
 const BASE = '/private/v1/notificationCenter/notifications';
 

@@ -1,6 +1,6 @@
-import { text } from '../../answers.ts';
-import { lookups, type Entry } from '../../lists.ts';
-import { domain } from '../../routes.ts';
+import { text } from '../../routes/answers.ts';
+import { lookups, type Entry } from '../../routes/lists.ts';
+import { domain } from '../../routes/routes.ts';
 
 const REGIONS: readonly (readonly [region: Entry, ...cities: Entry[]])[] = [
   [

@@ -1,9 +1,9 @@
 // By which ways the bank writes to a customer, for each account and card and for marketing.
-import { decline, refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { mailAddress } from '../../customers.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { accounts } from '../accounts/accounts.ts';
 import { creditCards, recordOf } from '../cards/credit-cards.ts';
 import { pushDevices } from './push-devices.ts';

@@ -1,10 +1,10 @@
 // What the bank has on file about a customer. The ID, the address and the KYC record all read it.
-import { text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import type { Customer } from '../../customers.ts';
-import { daysAgo } from '../../dates.ts';
-import { isSaudi } from '../../ids.ts';
-import { perCustomer } from '../../routes.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { isSaudi } from '../../values/ids.ts';
+import { perCustomer } from '../../routes/routes.ts';
 
 export const identity = (customer: Customer): Json => ({
   idNumber: customer.nationalId,

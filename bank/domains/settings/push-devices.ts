@@ -1,8 +1,8 @@
-import { refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { daysAgo } from '../../dates.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 
 const device = (deviceUniqueId: string, deviceType: string, deviceVersion: string, days: number, primary: boolean): Json => ({
   ...{ deviceUniqueId, deviceType, deviceVersion, activeSince: daysAgo(days), primary },

@@ -1,10 +1,10 @@
-import { text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { lookups } from '../../lists.ts';
-import { amount } from '../../money.ts';
-import { domain, perCustomer } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { lookups } from '../../routes/lists.ts';
+import { amount } from '../../values/money.ts';
+import { domain, perCustomer } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { productPreferences } from './preferences.ts';
 
 const service = perCustomer((customer) => ({ statement: '1', marketing: true, isLetterExpired: has(customer, 'out of date') }));

@@ -1,11 +1,11 @@
 // The aliases under which others reach the customer's own accounts.
-import { decline, refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
 import { type Customer, has, mailAddress } from '../../customers.ts';
-import { daysAgo, stamp } from '../../dates.ts';
-import { lookups } from '../../lists.ts';
-import { domain, perCustomer, type Call } from '../../routes.ts';
-import { transactions } from '../../transactions.ts';
+import { daysAgo, stamp } from '../../values/dates.ts';
+import { lookups } from '../../routes/lists.ts';
+import { domain, perCustomer, type Call } from '../../routes/routes.ts';
+import { transactions } from '../../routes/transactions.ts';
 import { accounts } from '../accounts/accounts.ts';
 import { isPayeeAlias } from './instant.ts';
 

@@ -1,8 +1,8 @@
-import { decline, refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { daysAgo } from '../../dates.ts';
-import { amount, vatOn } from '../../money.ts';
-import { domain } from '../../routes.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { daysAgo } from '../../values/dates.ts';
+import { amount, vatOn } from '../../values/money.ts';
+import { domain } from '../../routes/routes.ts';
 
 export type Rail = 'LOCAL' | 'IPS' | 'INTERNATIONAL';
 

@@ -1,10 +1,10 @@
 // Who can be paid instantly, and up to which sum.
-import { decline, text, type Words } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { guide } from '../../guide.ts';
-import { lookups } from '../../lists.ts';
-import { banks, iban } from '../../money.ts';
-import { domain, type Call } from '../../routes.ts';
+import { decline, text, type Words } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { guide } from '../../documents/guide.ts';
+import { lookups } from '../../routes/lists.ts';
+import { banks, iban } from '../../values/money.ts';
+import { domain, type Call } from '../../routes/routes.ts';
 import { chooseLimit, limit } from '../accounts/limits.ts';
 
 /** By what each of the other banks finds a payee. */

@@ -1,6 +1,6 @@
-import { text } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { domain } from '../../routes.ts';
+import { text } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { domain } from '../../routes/routes.ts';
 import { usualPurpose } from '../sendora/transfers.ts';
 
 type Purpose = [code: string, english: string, arabic: string];

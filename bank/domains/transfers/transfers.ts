@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { decline, refuse } from '../../answers.ts';
-import type { Json } from '../../contract.ts';
-import { stamp } from '../../dates.ts';
-import { amount, convert } from '../../money.ts';
-import { domain, type Call } from '../../routes.ts';
-import { transactions, usualState } from '../../transactions.ts';
+import { decline, refuse } from '../../routes/answers.ts';
+import type { Json } from '../../server/contract.ts';
+import { stamp } from '../../values/dates.ts';
+import { amount, convert } from '../../values/money.ts';
+import { domain, type Call } from '../../routes/routes.ts';
+import { transactions, usualState } from '../../routes/transactions.ts';
 import { account } from '../accounts/accounts.ts';
 import { cost, pay, receive, type Payment } from '../accounts/payments.ts';
 import { beneficiaries } from '../beneficiaries/beneficiaries.ts';

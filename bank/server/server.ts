@@ -4,18 +4,18 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { Answer, Declined, localise, Refusal, refuse, type Language } from './answers.ts';
+import { Answer, Declined, localise, Refusal, refuse, type Language } from '../routes/answers.ts';
 import { clientKey, decrypt, encrypt } from './cipher.ts';
 import { fault, find, modelName, secrets, type Json, type Match } from './contract.ts';
 import { controls } from './control.ts';
-import { page } from './documents.ts';
+import { page } from '../documents/documents.ts';
 import { domains } from './domains.ts';
-import { GUIDE, guidePage } from './guide.ts';
-import { nafathPage } from './nafath-page.ts';
-import type { Call, Routes } from './routes.ts';
-import { generalAnswer } from './samples.ts';
+import { GUIDE, guidePage } from '../documents/guide.ts';
+import { nafathPage } from '../documents/nafath-page.ts';
+import type { Call, Routes } from '../routes/routes.ts';
+import { generalAnswer } from '../routes/samples.ts';
 import { Session, type Received } from './session.ts';
-import { allTransactions } from './transactions.ts';
+import { allTransactions } from '../routes/transactions.ts';
 
 const API = '/sndapi';
 const COOKIE = 'bank-session';

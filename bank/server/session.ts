@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { decline, refuse } from './answers.ts';
+import { decline, refuse } from '../routes/answers.ts';
 import { newKeyPair, type KeyPair } from './cipher.ts';
 import type { Json } from './contract.ts';
-import { customers, type Customer } from './customers.ts';
-import { randomDigits } from './ids.ts';
+import { customers, type Customer } from '../customers.ts';
+import { randomDigits } from '../values/ids.ts';
 import type { Journey } from './journey.ts';
 
 /** What a test asks of the next calls to a path. */

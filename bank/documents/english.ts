@@ -1,7 +1,7 @@
 // Documents are in English: the typeface that every PDF reader brings has no Arabic letters.
-import { englishOf, Text } from './answers.ts';
-import type { Json } from './contract.ts';
-import { amount } from './money.ts';
+import { englishOf, Text } from '../routes/answers.ts';
+import type { Json } from '../server/contract.ts';
+import { amount } from '../values/money.ts';
 
 const LETTERS = new Map(
   'ا:a أ:a إ:i آ:a ب:b ت:t ث:th ج:j ح:h خ:kh د:d ذ:dh ر:r ز:z س:s ش:sh ص:s ض:d ط:t ظ:z ع:a غ:gh ف:f ق:q ك:k ل:l م:m ن:n ه:h ة:a و:u ؤ:u ي:i ى:a ئ:i ،:, ؟:?'

@@ -1,4 +1,4 @@
-import type { Json } from './contract.ts';
+import type { Json } from '../server/contract.ts';
 
 export type Language = 'en' | 'ar';
 export type Words = readonly [english: string, arabic: string];

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { refuse } from './answers.ts';
+import { refuse } from '../routes/answers.ts';
 
 /** JSON as it travels. Records are checked against their tables while the bank runs, so they need no types here. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -26,7 +26,7 @@ export interface RecordTable {
   readonly enums?: Readonly<Record<string, readonly string[]>>;
 }
 
-export const data = (name: string): Json => JSON.parse(readFileSync(new URL(`data/${name}.json`, import.meta.url), 'utf8'));
+export const data = (name: string): Json => JSON.parse(readFileSync(new URL(`../data/${name}.json`, import.meta.url), 'utf8'));
 
 export const records: Readonly<Record<string, RecordTable>> = data('records');
 const { services, direct } = data('operations') as { services: Record<string, { operations: Operation[] }>; direct: Operation[] };

@@ -1,5 +1,5 @@
 // The page for newcomers: who can sign in, and what there is to type.
-import { customers, PASSWORD, PIN } from './customers.ts';
+import { customers, PASSWORD, PIN } from '../customers.ts';
 import { escape } from './documents.ts';
 import { readable } from './english.ts';
 

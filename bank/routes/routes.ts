@@ -1,7 +1,7 @@
 import type { Language } from './answers.ts';
-import { operations, type Json, type Operation } from './contract.ts';
-import type { Customer } from './customers.ts';
-import type { Session } from './session.ts';
+import { operations, type Json, type Operation } from '../server/contract.ts';
+import type { Customer } from '../customers.ts';
+import type { Session } from '../server/session.ts';
 
 /** One request, checked and decrypted. */
 export interface Call {

@@ -1,5 +1,5 @@
 import { Answer, refuse, text, type Words } from './answers.ts';
-import type { Json } from './contract.ts';
+import type { Json } from '../server/contract.ts';
 import type { Call, Routes } from './routes.ts';
 
 export type Entry = readonly [key: string | number, ...Words];

@@ -1,9 +1,9 @@
 import { text, type Words } from './answers.ts';
 import { choices } from './choices.ts';
-import { modelName, records, type Json, type Operation } from './contract.ts';
-import { daysAgo } from './dates.ts';
-import { pdf, picture } from './documents.ts';
-import { amount, currency, grouped, iban } from './money.ts';
+import { modelName, records, type Json, type Operation } from '../server/contract.ts';
+import { daysAgo } from '../values/dates.ts';
+import { pdf, picture } from '../documents/documents.ts';
+import { amount, currency, grouped, iban } from '../values/money.ts';
 import type { Call } from './routes.ts';
 
 const pad = (n: number, length: number) => String(n).padStart(length, '0');

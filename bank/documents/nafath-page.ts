@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Language } from './answers.ts';
-import type { Call } from './routes.ts';
+import type { Language } from '../routes/answers.ts';
+import type { Call } from '../routes/routes.ts';
 
 interface Check {
   readonly language: Language;

@@ -1,4 +1,4 @@
-import type { Entry } from './lists.ts';
+import type { Entry } from '../../routes/lists.ts';
 
 export const employmentStatuses: readonly Entry[] = [
   ['1', 'Employed', 'موظف'],

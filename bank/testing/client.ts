@@ -1,5 +1,5 @@
 import { constants, generateKeyPairSync, privateDecrypt, publicEncrypt } from 'node:crypto';
-import { find, modelName, records, secrets, type Json } from './contract.ts';
+import { find, modelName, records, secrets, type Json } from '../server/contract.ts';
 
 export interface Reply {
   readonly status: number;

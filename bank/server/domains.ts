@@ -1,9 +1,9 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Routes } from './routes.ts';
+import type { Routes } from '../routes/routes.ts';
 
-const folder = join(import.meta.dirname, 'domains');
+const folder = join(import.meta.dirname, '../domains');
 
 /** The routes of each file below `domains/`. One without a default export holds data or helpers. */
 export const domains = new Map<string, Routes>();

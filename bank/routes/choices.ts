@@ -1,6 +1,6 @@
-import type { Json } from './contract.ts';
+import type { Json } from '../server/contract.ts';
 import { entries, type Entry } from './lists.ts';
-import { banks } from './money.ts';
+import { banks } from '../values/money.ts';
 
 /** Lists of codes by the last words of their path. The first line that fits counts. */
 const lists: readonly [path: RegExp, choices: readonly Entry[]][] = [

@@ -1,6 +1,6 @@
-import { file, type Answer, type Words } from './answers.ts';
+import { file, type Answer, type Words } from '../routes/answers.ts';
 import { readable } from './english.ts';
-import type { Call } from './routes.ts';
+import type { Call } from '../routes/routes.ts';
 
 const ARABIC = /[\u0600-\u06ff]/;
 const UNPRINTABLE = /[^\x20-\x7e]/g;

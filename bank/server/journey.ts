@@ -1,5 +1,5 @@
-import { refuse } from './answers.ts';
-import type { Customer } from './customers.ts';
+import { refuse } from '../routes/answers.ts';
+import type { Customer } from '../customers.ts';
 
 /** Somebody's way to a login: what they want, who they say they are, and which checks they have passed. */
 export class Journey {

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { Client, complete } from './client.ts';
+import { Client, complete } from '../testing/client.ts';
 import { operations, type Json } from './contract.ts';
-import { text } from './answers.ts';
-import { customers } from './customers.ts';
-import { pdf } from './documents.ts';
+import { text } from '../routes/answers.ts';
+import { customers } from '../customers.ts';
+import { pdf } from '../documents/documents.ts';
 import { domains } from './domains.ts';
-import { sample } from './samples.ts';
-import { bank, signedIn } from './testing.ts';
+import { sample } from '../routes/samples.ts';
+import { bank, signedIn } from '../testing/test-bank.ts';
 
 const ACCOUNTS = '/private/v1/accounts';
 

@@ -1,7 +1,7 @@
 import { after, mock } from 'node:test';
 import { Client } from './client.ts';
-import type { Json } from './contract.ts';
-import { startBank } from './server.ts';
+import type { Json } from '../server/contract.ts';
+import { startBank } from '../server/server.ts';
 
 // Codes and the refusals that tests provoke would fill the report.
 mock.method(console, 'log', () => undefined);

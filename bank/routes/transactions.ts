@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { refuse } from './answers.ts';
-import { operations, pick, type Json, type Operation } from './contract.ts';
-import { stamp } from './dates.ts';
-import { pairs, pdf, type Document } from './documents.ts';
-import { randomDigits } from './ids.ts';
+import { operations, pick, type Json, type Operation } from '../server/contract.ts';
+import { stamp } from '../values/dates.ts';
+import { pairs, pdf, type Document } from '../documents/documents.ts';
+import { randomDigits } from '../values/ids.ts';
 import type { Call, Route, Routes } from './routes.ts';
-import type { Transaction } from './session.ts';
+import type { Transaction } from '../server/session.ts';
 
 type Values = Record<string, Json>;
 
