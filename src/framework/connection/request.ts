@@ -35,7 +35,7 @@ const only = <T>(record: object, keep: (v: unknown) => boolean) =>
 const travels = (v: unknown) => v === null || isScalar(v) || Array.isArray(v) || isRecord(v);
 
 /** One level deep: what is nested stays shared. */
-export function copyOf<T>(value: T): T {
+export function shallowCopy<T>(value: T): T {
   if (Array.isArray(value)) return [...value] as T;
   if (value instanceof Blob) return new Blob([value], { type: value.type }) as T;
   return isRecord(value) ? { ...value } : value;
@@ -140,8 +140,8 @@ export class RequestBase {
     copy.#headersType = this.#headersType;
     copy.headersExtra = { ...this.#headersExtra };
     copy.params = { ...this.#params };
-    copy.query = Object.fromEntries(Object.entries(this.#query ?? {}).map(([name, value]) => [name, copyOf(value)]));
-    if (this.#body !== undefined) copy.body = copyOf(this.#body);
+    copy.query = Object.fromEntries(Object.entries(this.#query ?? {}).map(([name, value]) => [name, shallowCopy(value)]));
+    if (this.#body !== undefined) copy.body = shallowCopy(this.#body);
     return Object.assign(copy, Object.fromEntries(carried.map((name) => [name, this[name]])));
   }
 

@@ -1,4 +1,4 @@
-import { type ApiRequest, copyOf } from './request';
+import { type ApiRequest, shallowCopy } from './request';
 
 /** What came back, from a successful call and from a failed one alike. */
 export class ConnectionResponse<T = unknown> {
@@ -23,7 +23,7 @@ export class ConnectionResponse<T = unknown> {
     const { status, statusText, isError, text } = this;
     const copy = Object.assign(new ConnectionResponse<T>(this.request.clone()), { status, statusText, isError, text });
     for (const part of ['raw', 'xml', 'bytes', 'json', 'jsonParsed', 'headers'] as const) {
-      Object.assign(copy, { [part]: copyOf(this[part] ?? {}) });
+      Object.assign(copy, { [part]: shallowCopy(this[part] ?? {}) });
     }
     return copy;
   }

@@ -1,6 +1,6 @@
 import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { type Amount } from '@domains/common/models/amount';
-import { copyOf } from '@domains/common/models/copy-of';
+import { copyOf } from '@framework/models/copy-of';
 import { sumBy } from 'es-toolkit/math';
 
 export const isPayable = ({ amount }: BillDetail): boolean => (amount?.value ?? 0) > 0;

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
-import { copyOf } from '@domains/common/models/copy-of';
 import { displayDates } from '@domains/common/models/display-dates';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { type OneTimeCode } from '@framework/core/transactions/otp';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { type OperationRecord, TransactionRoad, withState } from '@framework/core/transactions/transaction-road';
+import { copyOf } from '@framework/models/copy-of';
 import { combineLatest, EMPTY, map, type Observable, tap } from 'rxjs';
 import { BillsPrivateApi } from '../api/bills-private';
 import { AddBillTransactionEndpoints, MultipleBillPaymentTransactionEndpoints } from '../api/transaction-endpoints';

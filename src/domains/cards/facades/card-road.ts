@@ -1,7 +1,7 @@
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
-import { copyOf } from '@domains/common/models/copy-of';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { type OperationRecord, TransactionRoad, type TransactionSteps } from '@framework/core/transactions/transaction-road';
+import { copyOf } from '@framework/models/copy-of';
 import { type Json } from '@framework/models/model';
 import { filter, type Observable } from 'rxjs';
 

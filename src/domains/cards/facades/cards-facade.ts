@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { Amount } from '@domains/common/models/amount';
-import { copyOf } from '@domains/common/models/copy-of';
 import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { lookedUpIfLost } from '@framework/core/transactions/outcome';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
+import { copyOf } from '@framework/models/copy-of';
 import { choices } from '@framework/models/model';
 import { defer, map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';

@@ -41,7 +41,7 @@ export type RegisterForm = Readonly<Record<'userName' | 'password' | 'confirmPas
 /** Fields of an application. Null empties one. */
 export type ApplicationValues = { readonly [K in keyof Json<OnlineAccountOpening>]?: Json<OnlineAccountOpening>[K] | null };
 
-const copyOf = (record: OnlineAccountOpening | null, changes?: ApplicationValues) =>
+const applicationOf = (record: OnlineAccountOpening | null, changes?: ApplicationValues) =>
   new OnlineAccountOpening({ ...record?.json(), ...changes } as Json<OnlineAccountOpening>);
 
 export const mayApply = ({ adult, allowedMinor }: OnlineAccountOpening) => !!(adult || allowedMinor);
@@ -146,7 +146,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
       switchMap((session) => (mayApply(session) ? this.#completed(session) : of(session))),
       tap({
         next: (applicant) => {
-          this.onlineAccountOpeningDetailsDraft = copyOf(applicant);
+          this.onlineAccountOpeningDetailsDraft = applicationOf(applicant);
           this.onlineAccountOpeningDetailsResponse.set(applicant);
         },
         error: (failure) => {
@@ -162,7 +162,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   }
 
   loadHighRiskRequest(record: OnlineAccountOpening): Observable<OnlineAccountOpening> {
-    return this.request('highRiskResponse', this.#own(this.#api.postRisk({ body: copyOf(record) })));
+    return this.request('highRiskResponse', this.#own(this.#api.postRisk({ body: applicationOf(record) })));
   }
 
   /** Writes the kind of ID into the record. */
@@ -175,7 +175,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   checkHighRiskAndBlackList(): Observable<boolean> {
     this.resetCheckHighriskAndBlacklist();
     return this.loadHighRiskRequest(this.#draft()).pipe(
-      tap((rated) => (this.onlineAccountOpeningDetailsDraft = copyOf(rated))),
+      tap((rated) => (this.onlineAccountOpeningDetailsDraft = applicationOf(rated))),
       switchMap((rated) => this.loadBlackListRequest(rated)),
       tap({
         next: () => this.checkHighRiskAndBlacklistResponse.set(true),
@@ -303,9 +303,9 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
       [Refusal.OCCUPATION, this.occupationRestrictedError$],
       [Refusal.OCCUPATION_NEEDS_CURRENT_ACCOUNT, this.occupationRestrictedSndOaoError$],
     ]);
-    return this.#own(this.#api.postRetrievePartyInfo({ body: copyOf(session) })).pipe(
+    return this.#own(this.#api.postRetrievePartyInfo({ body: applicationOf(session) })).pipe(
       endsOn(() => this.nationalAddressError$),
-      switchMap((party) => this.#reference().pipe(map(({ enrollmentReference }) => copyOf(party, { enrollmentReference })))),
+      switchMap((party) => this.#reference().pipe(map(({ enrollmentReference }) => applicationOf(party, { enrollmentReference })))),
       switchMap((body) =>
         this.postElmInfoRequest({ body }).pipe(endsOn((failure) => byCode.get(nativeCodeOf(failure)) ?? this.onboardingDetailsError$)),
       ),
@@ -321,7 +321,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   }
 
   #draft(changes?: ApplicationValues): OnlineAccountOpening {
-    return copyOf(this.onlineAccountOpeningDetailsDraft, changes);
+    return applicationOf(this.onlineAccountOpeningDetailsDraft, changes);
   }
 
   get #mobileNumber(): string {

@@ -1,6 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { execute } from '@domains/common/facades/execute';
-import { copyOf } from '@domains/common/models/copy-of';
 import { MonthlyStatementsTransactionEndpoints, SmsNotificationTransactionEndpoints } from '@domains/settings/api/transaction-endpoints';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { UsersV2PrivateApi } from '@domains/settings/api/users-v2-private';
@@ -23,6 +22,7 @@ import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/util/dates';
+import { copyOf } from '@framework/models/copy-of';
 import { combineLatest, map, type Observable, tap } from 'rxjs';
 import { UsersPublicApi } from '../api/users-public';
 import type { MenuItem } from '../models/menu-item';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { copyOf } from '@domains/common/models/copy-of';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { copyOf } from '@framework/models/copy-of';
 import { defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { CncPrivateApi } from '../api/cnc-private';
 import { CncRegistrationTransactionPrivateApi } from '../api/cnc-registration-transaction-private';

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { Account } from '@domains/accounts/models/account';
 import type { Amount } from '@domains/common/models/amount';
-import { copyOf } from '@domains/common/models/copy-of';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/util/dates';
+import { copyOf } from '@framework/models/copy-of';
 import { defer, map, type Observable } from 'rxjs';
 import { FeePrivateApi } from '../api/fee-private';
 import { type DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';

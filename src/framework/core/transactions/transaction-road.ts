@@ -1,7 +1,8 @@
 import { ErrorHandler, inject } from '@angular/core';
 import { hasStatus, raise, unexpected } from '@framework/core/state/failures';
 import type { CodeGetResponse } from '@framework/core/state/holder';
-import { type AnyModel, make, type ModelBase } from '@framework/models/model';
+import { copyOf } from '@framework/models/copy-of';
+import { type AnyModel, type Json, make, type ModelBase } from '@framework/models/model';
 import {
   catchError,
   defer,
@@ -33,8 +34,7 @@ export interface OperationRecord extends ModelBase {
 }
 
 /** The record with another state, as a copy: what is on screen never changes. */
-export const withState = <T extends OperationRecord>(record: T, state: string): T =>
-  make(record.constructor as unknown as AnyModel, { ...record.json(), state }) as T;
+export const withState = <T extends OperationRecord>(record: T, state: string): T => copyOf(record, { state } as Json<T>);
 
 /** A record of the same kind that says nothing but the state. */
 export const stateAlone = <T extends OperationRecord>(record: T, state: string): T =>

@@ -1,7 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { CardActivate } from '@domains/cards/models/credit-cards';
-import { copyOf } from '@domains/common/models/copy-of';
+import { copyOf } from '@framework/models/copy-of';
 import { creditCardsOf } from '@shared/cards/card-choices';
 import { CREDIT_CONFIRMATION } from '@shared/cards/credit-confirmation';
 import { provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';

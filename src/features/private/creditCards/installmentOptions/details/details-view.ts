@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { type ElegibleForInstallmentTransaction, type UnderInstallmentTransaction } from '@domains/cards/models/credit-cards';
-import { copyOf } from '@domains/common/models/copy-of';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { copyOf } from '@framework/models/copy-of';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';

@@ -1,7 +1,7 @@
 import { computed, linkedSignal, type Signal, signal, untracked } from '@angular/core';
 import { type BillDetail } from '@domains/bills/models/registered-bill';
-import { copyOf } from '@domains/common/models/copy-of';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
+import { copyOf } from '@framework/models/copy-of';
 import { isPayable } from '@shared/bills/bill-amounts';
 import { type SelectableItem } from '@shared/fields/selectable-wrapper/selectable-row';
 import { found, type Searched } from '@shared/text/found';

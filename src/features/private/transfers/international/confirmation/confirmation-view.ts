@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
-import { copyOf } from '@domains/common/models/copy-of';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type Transfer } from '@domains/transfers/models/transfers';
 import { TermsType } from '@framework/core/codes/choices';
+import { copyOf } from '@framework/models/copy-of';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';

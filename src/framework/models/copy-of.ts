@@ -1,4 +1,4 @@
-import { type AnyModel, type Json, make, type ModelBase } from '@framework/models/model';
+import { type AnyModel, type Json, make, type ModelBase } from './model';
 
 /** A deep copy with some fields replaced. A field given as `undefined` is emptied. */
 export const copyOf = <T extends ModelBase>(record: T, changes?: Json<T>): T =>
