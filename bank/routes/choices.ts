@@ -75,7 +75,7 @@ const lists: readonly [path: RegExp, choices: readonly Entry[]][] = [
   [
     /payment_method/,
     [
-      ['1', 'Bank transfer', 'حوالة بنكية'],
+      ['1', 'Bank transfer', 'تحويل بنكي'],
       ['2', 'Cash', 'نقداً'],
     ],
   ],
@@ -145,7 +145,7 @@ const lists: readonly [path: RegExp, choices: readonly Entry[]][] = [
     [
       ['1', 'Accounts', 'الحسابات'],
       ['2', 'Cards', 'البطاقات'],
-      ['3', 'Transfers', 'الحوالات'],
+      ['3', 'Transfers', 'التحويلات'],
     ],
   ],
 ];

@@ -94,7 +94,7 @@ inBothLanguages((language) => {
     await finish(page);
     await expect(tile(page, EVERYDAY)).toContainText('35,000.00');
     await press(page, 'More Details');
-    await expect(page.locator('zui-autocomplete-select-field')).toContainText(/Tavoni Plus|تافوني بلس/);
+    await expect(page.locator('zui-autocomplete-select-field')).toContainText('Tavoni Plus');
   });
 
   test('activates a card, assigns a PIN and sees it digit by digit', async ({ page, bank, look }) => {

@@ -104,10 +104,10 @@ function bankInfo({ body }: Call): Json {
 export const TRANSACTION_TYPES: readonly Entry[] = [
   ['SAL', 'Salary', 'راتب'],
   ['POS', 'Card purchase', 'شراء بالبطاقة'],
-  ['TRF', 'Transfer', 'حوالة'],
+  ['TRF', 'Transfer', 'تحويل'],
   ['ATM', 'Cash withdrawal', 'سحب نقدي'],
   ['BIL', 'Bill', 'فاتورة'],
-  ['SWF', 'International transfer', 'حوالة دولية'],
+  ['SWF', 'International transfer', 'تحويل دولي'],
 ];
 
 export default domain(

@@ -20,19 +20,19 @@ const PER_DAY = 4;
 const PER_MONTH = 30 * PER_DAY;
 type Spending = [type: string, words: Words, value: number, category: number];
 const spendings: readonly Spending[] = [
-  ['POS', ['Palm Market', 'سوق النخلة'], 86.4, 2],
+  ['POS', ['Palm Market', 'أسواق النخيل'], 86.4, 2],
   ['POS', ['Corner Coffee', 'قهوة الزاوية'], 17.5, 2],
   ['POS', ['Fuel station', 'محطة وقود'], 72, 4],
   ['POS', ['Saffron Restaurant', 'مطعم الزعفران'], 124.25, 2],
   ['POS', ['City Pharmacy', 'صيدلية المدينة'], 43.8, 5],
-  ['TRF', ['Transfer', 'حوالة'], 150, 1],
+  ['TRF', ['Transfer', 'تحويل'], 150, 1],
   ['POS', ['Bookshop', 'مكتبة'], 59, 1],
   ['POS', ['Corner Coffee', 'قهوة الزاوية'], 21, 2],
   ['BIL', ['Electricity', 'الكهرباء'], 188.6, 3],
   ['ATM', ['Cash withdrawal', 'سحب نقدي'], 200, 1],
   ['POS', ['Bakery', 'مخبز'], 12.75, 2],
   ['BIL', ['Mobile phone', 'الهاتف الجوال'], 95, 1],
-  ['SWF', ['International transfer', 'حوالة دولية'], 375, 1],
+  ['SWF', ['International transfer', 'تحويل دولي'], 375, 1],
 ];
 const SALARY: Spending = ['SAL', ['Salary', 'راتب'], 14_500, 6];
 const RENT: Spending = ['TRF', ['Rent', 'إيجار'], 2_900, 3];

@@ -39,7 +39,7 @@ const option = (id: string, ...words: Words) => ({ id, description: text(...word
 export const PAYMENT_TYPES = {
   POST: option('POST', 'Bill payment', 'سداد فاتورة'),
   ADV: option('ADV', 'Advance payment', 'دفعة مقدمة'),
-  RCHG: option('RCHG', 'Recharge', 'إعادة شحن'),
+  RCHG: option('RCHG', 'Recharge', 'شحن'),
 };
 
 /** A tile in a colour of the biller's own, with its name in two lines. */

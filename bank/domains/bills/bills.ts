@@ -22,7 +22,7 @@ const usual: Row[] = [
   ['077', REJECTED, ['Car', 'السيارة'], 1250],
   ['062', '30000624', undefined, 4800, { paymentTypeList: [] }],
   ['021', '30000212', ['Kitchen', 'المطبخ'], 0],
-  ['005', '30000055', ['Postpaid', 'المفوتر'], 172.5, UPDATE],
+  ['005', '30000055', ['Postpaid', 'خط الجوال'], 172.5, UPDATE],
 ];
 const many = Array.from({ length: 200 }, (_, i): Row => ['002', String(31000000 + i), [`Flat${i + 1}`, `شقة${i + 1}`], 100 + i * 1.1]);
 

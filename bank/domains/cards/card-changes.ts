@@ -35,8 +35,8 @@ const range = (card: CreditCard, declared: Json) => {
 };
 
 const PROGRAM_DETAILS: Readonly<Record<string, Words>> = {
-  NO_TAVONI: ['Your balance is not covered.', 'رصيدك غير مغطى.'],
-  TAVONI: ['Covers your balance in case of death or disability.', 'يغطي رصيدك في حال الوفاة أو العجز.'],
+  NO_TAVONI: ['Your balance is not covered.', 'لا توجد تغطية تأمينية لرصيد بطاقتك.'],
+  TAVONI: ['Covers your balance in case of death or disability.', 'يغطي رصيد بطاقتك في حال الوفاة أو العجز.'],
   TAVONI_PLUS: ['Also covers critical illness and the loss of your job.', 'يغطي أيضاً الأمراض الحرجة وفقدان الوظيفة.'],
 };
 

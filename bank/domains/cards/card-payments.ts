@@ -67,10 +67,10 @@ export default domain(
     confirm(call, record) {
       const card = cashCard(call, record);
       const to = account(call, record['accountTo'].id);
-      const transactionDescription = text(`Cash advance ${card.number.slice(-4)}`, `سحب نقدي من بطاقة ${card.number.slice(-4)}`);
+      const transactionDescription = text(`Cash advance ${card.number.slice(-4)}`, `سلفة نقدية من بطاقة ${card.number.slice(-4)}`);
       receive(call, { account: to, amount: record['amount'] }, { journalId: record['journalId'], transactionDescription });
-      charge(call, card, advanceFee.value, ['Fee', 'رسوم'], text('Cash advance fee', 'رسوم السحب النقدي'));
-      charge(call, card, record['amount'].value, ['Cash advance', 'سحب نقدي'], to.nickName);
+      charge(call, card, advanceFee.value, ['Fee', 'رسوم'], text('Cash advance fee', 'رسوم السلفة النقدية'));
+      charge(call, card, record['amount'].value, ['Cash advance', 'سلفة نقدية'], to.nickName);
       return { cardFrom: recordOf(card), accountTo: { ...to } };
     },
     receipt: ({ cardFrom, accountTo, amount: drawn, fee }) => [

@@ -41,9 +41,9 @@ export const PAYMENT_METHODS: Readonly<Record<string, Words>> = {
   '100': ['In full', 'كامل المبلغ'],
 };
 export const PROGRAMS: Readonly<Record<string, Words>> = {
-  NO_TAVONI: ['No Tavoni', 'بدون تافوني'],
-  TAVONI: ['Tavoni', 'تافوني'],
-  TAVONI_PLUS: ['Tavoni Plus', 'تافوني بلس'],
+  NO_TAVONI: ['No Tavoni', 'بدون Tavoni'],
+  TAVONI: ['Tavoni', 'Tavoni'],
+  TAVONI_PLUS: ['Tavoni Plus', 'Tavoni Plus'],
 };
 
 export const expiryIn = (years: number) => `${new Date().getFullYear() + years}-05-31T00:00:00`;

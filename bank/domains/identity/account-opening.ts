@@ -64,7 +64,7 @@ const address: Route = (call) => ({
 
 const risk: Route = ({ body }) =>
   body.occupation === HIGH_RISK_OCCUPATION
-    ? decline(400, 'HIGH_RISK', ['With this occupation, please visit a branch.', 'مع هذه المهنة، يرجى زيارة أحد الفروع.'])
+    ? decline(400, 'HIGH_RISK', ['With this occupation, please visit a branch.', 'تتطلب هذه المهنة زيارة أحد الفروع.'])
     : body;
 
 const blacklist: Route = (call) => {
@@ -93,7 +93,8 @@ const validateMobile: Route = (call) => {
   const { mobile } = progress;
   if (call.body.idNumber !== customer.nationalId || call.body.mobileNumber !== `966${mobile}`)
     refuse(400, 'WRONG_MOBILE', 'not the applicant’s ID number, or not the number that got the code');
-  if (mobile === MOBILES.notTheirs) decline(400, 'NOT_THEIRS', ['This number is not yours.', 'هذا الرقم ليس لك.'], { nativeCode: 3004 });
+  if (mobile === MOBILES.notTheirs)
+    decline(400, 'NOT_THEIRS', ['This number is not yours.', 'هذا الرقم غير مسجل باسمك.'], { nativeCode: 3004 });
   if (mobile === MOBILES.failsOnce && !progress.mobileChecks++) decline(503, 'NO_CHECK', ['Please try again.', 'يرجى المحاولة مرة أخرى.']);
   if (mobile === MOBILES.unverified) return { validationResult: 'N' };
   passed.add('mobile');
@@ -160,7 +161,7 @@ export default domain({
   'POST /auth/v1/createUser': (call) => {
     const { username, password } = call.body;
     if (!giveLogin(call.session, opening(call, 'identity', 'call').customer, username, password))
-      decline(409, 'TAKEN', ['This user name is taken.', 'اسم المستخدم هذا مستخدم.']);
+      decline(409, 'TAKEN', ['This user name is taken.', 'اسم المستخدم هذا غير متاح.']);
     return { username };
   },
 });

@@ -71,7 +71,7 @@ export const isFingerToken = (session: Session, customer: Customer, uuid: string
 /** Declines a right code that comes from a phone which the customer can't use yet. */
 export function checkPhone(session: Session, customer: Customer) {
   const nativeCode = !session.store(makePhones, customer).known ? 4006 : customer.device === 'inactive' ? 4016 : undefined;
-  if (nativeCode) decline(403, 'DEVICE', ['This phone can not be used yet.', 'لا يمكن استخدام هذا الهاتف بعد.'], { nativeCode });
+  if (nativeCode) decline(403, 'DEVICE', ['This phone can not be used yet.', 'لا يمكن استخدام هذا الجهاز بعد.'], { nativeCode });
 }
 
 const trustedDevices = (session: Session) => [

@@ -53,7 +53,7 @@ export default domain(
     calls: true,
     create({ session, customer }, { currentPassword }) {
       if (currentPassword !== credentials(session, customer).password)
-        decline(400, 'WRONG_PASSWORD', ['Your current password is not correct.', 'كلمة المرور الحالية غير صحيحة.']);
+        decline(400, 'WRONG_PASSWORD', ['Your current password is not correct.', 'الرمز السري الحالي غير صحيح.']);
       // No answer carries a password: the new one is that of the request which completes the change.
       return { currentPassword: null, newPassword: null };
     },
@@ -64,7 +64,7 @@ export default domain(
   transactions('/private/v1/users/change_user_ids', {
     calls: true,
     create({ session }, { newUserId }) {
-      if (isTaken(session, newUserId)) decline(400, 'TAKEN', ['This user name is taken.', 'اسم المستخدم هذا مستخدم.']);
+      if (isTaken(session, newUserId)) decline(400, 'TAKEN', ['This user name is taken.', 'اسم المستخدم هذا غير متاح.']);
     },
     confirm: ({ session, customer }, { newUserId }) => void (credentials(session, customer).userName = newUserId),
   }),

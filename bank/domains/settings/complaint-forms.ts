@@ -84,11 +84,11 @@ export const AREAS: readonly Subject[] = [
   },
   {
     code: 'TRANSFERS',
-    name: ['Transfers', 'الحوالات'],
+    name: ['Transfers', 'التحويلات'],
     below: [
       {
         code: 'LOCAL',
-        name: ['Local transfers', 'الحوالات المحلية'],
+        name: ['Local transfers', 'التحويلات المحلية'],
         below: [leaf('NOT_RECEIVED', ['money did not arrive', 'لم يصل المبلغ'], paymentForm)],
       },
     ],

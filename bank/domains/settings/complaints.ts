@@ -23,7 +23,7 @@ const CASES: readonly (readonly [problem: Words, solution: Words])[] = [
     ['The second charge was reversed.', 'تم عكس العملية الثانية.'],
   ],
   [
-    ['My transfer has not arrived.', 'لم تصل حوالتي.'],
+    ['My transfer has not arrived.', 'لم يصل تحويلي.'],
     ['The other bank has confirmed the credit.', 'أكد البنك الآخر إيداع المبلغ.'],
   ],
 ];

@@ -17,7 +17,7 @@ const PERIODS: Readonly<Record<string, readonly [days: number, ...Words]>> = {
 /** A # stands for a sum of money. */
 const KINDS: readonly (readonly [channel: string, title: Words, content: Words])[] = [
   ['PUSH', ['Purchase', 'عملية شراء'], ['You paid # SAR with your debit card at Palm Market.', 'تم دفع # ريال ببطاقتك لدى أسواق النخيل.']],
-  ['SMS', ['Incoming transfer', 'حوالة واردة'], ['# SAR have arrived in your Salary account.', 'تم إيداع # ريال في حساب الراتب.']],
+  ['SMS', ['Incoming transfer', 'تحويل وارد'], ['# SAR have arrived in your Salary account.', 'تم إيداع # ريال في حساب الراتب.']],
   ['SMS', ['Cash withdrawal', 'سحب نقدي'], ['# SAR were withdrawn at a cash machine.', 'تم سحب # ريال من جهاز الصراف.']],
   [
     'EMAIL',

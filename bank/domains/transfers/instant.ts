@@ -48,7 +48,7 @@ export function availability(call: Call, bankId: string, value: number, isSaved:
 }
 
 export const notInstantly = (): never =>
-  decline(400, 'NOT_INSTANT', ['This transfer can not be made instantly.', 'لا يمكن تنفيذ هذه الحوالة بشكل فوري.']);
+  decline(400, 'NOT_INSTANT', ['This transfer can not be made instantly.', 'لا يمكن تنفيذ هذا التحويل بشكل فوري.']);
 
 /** The beneficiary of an instant transfer with name and IBAN, which for an alias only the bank knows. */
 export function payeeOf(call: Call, { beneficiary, amount: sent }: Json): Json {
