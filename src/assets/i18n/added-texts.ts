@@ -1,3 +1,4 @@
+import type { TextSection } from './bilingual-text';
 import { common } from './common';
 import { auth } from './public/auth';
 
@@ -7,9 +8,9 @@ export const addedTexts = {
     next: { en: 'Next', ar: '[AR] Next' },
     /** Ends a greeting. */
     comma: { en: ',', ar: '،' },
-    /** These name icons to screen readers. */
+    /** Accessible names of icon buttons. */
     menu: { en: 'Menu', ar: 'القائمة' },
-    download: { en: 'Download', ar: 'تنزيل' },
+    download: { en: 'Download', ar: 'تحميل' },
     share: { en: 'Share', ar: 'مشاركة' },
     outcome_unknown: {
       en: 'We don’t know yet whether this went through. Please check your history before trying again.',
@@ -18,7 +19,7 @@ export const addedTexts = {
     already_executed: { en: 'This has already gone through and can’t be cancelled.', ar: 'تم تنفيذ هذه العملية ولا يمكن إلغاؤها.' },
     call_not_possible: {
       en: 'This has not gone through: it needs a confirmation by phone, which isn’t available here.',
-      ar: 'لم يتم تنفيذ العملية لأنها تتطلب تأكيدًا عبر الهاتف، وهو غير متاح هنا.',
+      ar: 'لم يتم تنفيذ العملية لأنها تتطلب تأكيداً عبر الهاتف، وهو غير متاح هنا.',
     },
   },
   'zui-component': { stepper: { 'label-of': { en: 'of', ar: 'من' } } },
@@ -31,7 +32,7 @@ export const addedTexts = {
   private: {
     credit_cards: {
       apply_track_card: { approved_limit: { en: 'Approved Limit', ar: 'الحد المعتمد' } },
-      /** Names the icon to screen readers. */
+      /** Accessible name of the icon. */
       details: { complain: { en: 'Report a problem', ar: 'الإبلاغ عن مشكلة' } },
     },
     accounts: {
@@ -39,9 +40,9 @@ export const addedTexts = {
       incidents_complaints: { time_picker: { en: 'Time picker', ar: 'الوقت' } },
     },
     dashboard: {
-      /** Names the picture to screen readers. */
+      /** Accessible name of the profile picture. */
       change_picture: { en: 'Change your picture', ar: 'تغيير صورتك' },
-      picture_too_large: { en: 'This picture is too large to be kept on your phone.', ar: 'هذه الصورة أكبر من أن تُحفظ على هاتفك.' },
+      picture_too_large: { en: 'This picture is too large to be kept on your phone.', ar: 'هذه الصورة أكبر من أن تُحفظ على جوالك.' },
     },
     transfers: {
       local: { status: { en: 'Status', ar: '[AR] Status' } },
@@ -68,4 +69,4 @@ export const addedTexts = {
       },
     },
   },
-};
+} satisfies TextSection;

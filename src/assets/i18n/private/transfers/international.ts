@@ -1,4 +1,4 @@
-/** What beneficiaries and standing orders share with these transfers. */
+/** The sections for beneficiaries and for standing orders repeat these texts. */
 export const internationalWords = {
   add_beneficiary: { en: 'Add New Beneficiary', ar: '[AR] Add New Beneficiary' },
   amount_label: { en: 'Amount', ar: '[AR] Amount' },

@@ -1,4 +1,4 @@
-/** What beneficiaries and standing orders share with these transfers. */
+/** The sections for beneficiaries and for standing orders repeat these texts. */
 export const kvbWords = {
   exchange_rate: { en: 'Exchange Rate', ar: '[AR] Exchange Rate' },
   destination_amount: { en: 'Destination Amount', ar: '[AR] Destination Amount' },
