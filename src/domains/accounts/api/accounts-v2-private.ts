@@ -5,7 +5,7 @@ import { choices } from '@framework/models/model';
 import { AccountBankEncryptedRequest, AccountBankInfo } from '../models/account-details';
 import { StandingOrderFee, StandingOrdersByStatus, StandingOrdersPaymentHistory } from '../models/account-standing-orders';
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const GetStandingordersFeeByAccIndexFrequencyEnum = choices(['D', 'W', 'M']);
 
 @Injectable({ providedIn: 'root' })

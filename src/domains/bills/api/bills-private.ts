@@ -8,7 +8,7 @@ import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '../mode
 
 const MOBILE_OPERATORS = choices(['SAWA', 'MOBILY', 'ZAIN', 'VIRGIN', 'LEBARA']);
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const BillsPrivateApiEnums = {
   GetMobilityInfoTypeEnum: MOBILE_OPERATORS,
   GetMobilityListTypeEnum: MOBILE_OPERATORS,

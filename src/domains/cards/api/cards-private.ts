@@ -13,7 +13,7 @@ import { DebitCard, DebitCardChangePin, DebitCardChangePosLimit, DebitCardDetail
 const CARD_TYPES = choices(['CREDIT', 'DEBIT', 'VIRTUAL_DEBIT', 'PREPAID']);
 const CARD_LEVELS = choices(['ALL', 'PRIMARY', 'SUPPLEMENTARY']);
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const CardsPrivateApiEnums = {
   PutLogoActivateMobileByAppNumberAndLogoIdCardtypeEnum: CARD_TYPES,
   GetTransactionsCompletedExportListByCardIdCardLevelTypeEnum: CARD_LEVELS,

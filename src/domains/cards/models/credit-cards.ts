@@ -6,7 +6,7 @@ import { boolean, enums, list, model, number, record, text } from '@framework/mo
 import { Card } from './card';
 import { CreditCardLendingProgramRest } from './card-applications';
 
-/** What all records of a booked purchase share. */
+/** The fields that all records of a posted card transaction share. */
 const purchase = {
   amount: record(() => Amount),
   date: text,

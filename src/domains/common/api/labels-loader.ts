@@ -5,7 +5,7 @@ import { LoginFacade } from '@framework/core/login/login';
 import { EXTRA_LANGUAGES } from '@framework/i18n/language';
 import { catchError, map, type Observable, of } from 'rxjs';
 
-/** Texts arrive while the customer works: they raise no loader and block nothing. */
+/** Labels load in the background, so a slow label service blocks no screen. */
 const quietly = { contentType: 'application/json; charset=UTF-8', silent: true } as const;
 
 @Injectable({ providedIn: 'root' })
@@ -28,7 +28,7 @@ export interface Labels {
 const isMainLanguage = (name: string) => name === 'en' || name === 'ar';
 const isLanguage = (name: string) => isMainLanguage(name) || EXTRA_LANGUAGES.some(({ code }) => code === name.toLowerCase());
 
-/** A member named by a language code is the text of the path so far; any other leads further down. */
+/** Flattens the bank's label tree. A member named by a language code is a text; any other member is a subsection. */
 export function* labelsOf(tree: object, language: string, key = ''): Generator<Label> {
   for (const [name, value] of Object.entries(tree) as [string, unknown][]) {
     if (isLanguage(name)) {

@@ -14,5 +14,5 @@ export class ServerLabels implements ServerTranslationService {
   }
 }
 
-/** For the root: the bank's labels replace the built-in texts, now and at the next start. */
+/** For the root providers: the bank's labels replace the built-in texts, now and at the next start. */
 export const provideServerLabels = (): Provider => ({ provide: SERVER_TRANSLATION_SERVICE, useExisting: ServerLabels });

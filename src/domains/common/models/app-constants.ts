@@ -4,9 +4,9 @@ import { DEPLOYMENT } from '@framework/core/config/deployment';
 import { type TextKey } from '@framework/i18n/text-key';
 import { Amount } from './amount';
 
-/** Stands for a limit up to the account's balance. */
+/** As a debit card's limit this value means "up to the account's balance". */
 export const MAX_AMOUNT = 99_999_999_999;
-/** With this code the bank sends no statements of the customer's choice. */
+/** The delivery code of e-statements. A customer who has it can change the delivery only at a branch. */
 export const DEFAULT_STATEMENT_DELIVERY_CODE = '2';
 export const MOBILE_RECHARGE_PAYMENT_TYPE = 'RCHG';
 
@@ -15,7 +15,7 @@ export const ACCOUNT_OPENING_URL = DEPLOYMENT.pages.accountOpening;
 export const CORPORATE_LOGIN_URL = DEPLOYMENT.pages.corporateLogin;
 export const CALL_US_URL = DEPLOYMENT.pages.callUs;
 
-// Where the device keeps things, and the fields of a user's entry below the second one.
+// Keys of the device's storage. The last three are fields of a user's entry under `FINGERPRINT_USERS_KEY`.
 export const FIRST_OPENED_AT_KEY = 'firstTimeApplicationOpenedAt';
 export const FINGERPRINT_USERS_KEY = 'fingerprintUsers';
 export const FINGER_TOKEN_KEY = 'fingerToken';
@@ -34,7 +34,7 @@ export const APP_LANGUAGES = [
 /** Until noon by the phone's clock. */
 export const isMorning = (): boolean => new Date().getHours() < 12;
 
-/** Reads the number at the text's start. What the customer sees is the text itself. */
+/** `value` is parsed as a number; the default `display` keeps it as it was written. */
 export function createAmount(value = '0', currency = SAR_CURRENCY, decimals = 2, display = `${currency} ${value}`): Amount {
   return new Amount({ value: parseFloat(value), currency, decimals, display });
 }

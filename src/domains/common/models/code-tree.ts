@@ -14,7 +14,7 @@ export class CodeTree {
   get childrens(): CodeTreeNode[] {
     return this.#childrens;
   }
-  /** The very list, not a copy. */
+  /** Keeps the given array, without copying it. */
   set childrens(childrens: CodeTreeNode[]) {
     this.#childrens = childrens;
     this.updateChildrens();
@@ -41,7 +41,7 @@ export class CodeTree {
     return this.findByCode(code);
   }
 
-  /** The first one from the top, however deep. */
+  /** Depth-first: the first node with this code, at any level. */
   findByCode(code: string | undefined): CodeTreeNode | undefined {
     for (const child of this.childrens) {
       const found = child.findByCode(code);
@@ -69,7 +69,7 @@ interface Leaf extends Branch {
 export class CodeTreeNode extends CodeTree {
   code?: string;
   description?: string;
-  /** What it was made from. */
+  /** The record that this node was made from. */
   originalModel?: unknown;
   parent?: CodeTreeNode;
 

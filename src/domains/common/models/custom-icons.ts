@@ -31,5 +31,5 @@ const FILES = iconFiles(Object.values(IconName), 'i-', {
   docPlainText: 'doc-plaintext',
 });
 
-/** What the root hands to the icon registry. Some names are also the kit's: these pictures then stand everywhere. */
+/** Registered at start-up. An icon with the name of one of the kit's replaces that one throughout the app. */
 export const CUSTOM_ICONS = Object.entries(FILES).map(([name, file]) => ({ name, url: `assets/icons/${file}.svg` }));

@@ -3,6 +3,6 @@ interface Described {
   readonly description?: string;
 }
 
-/** The words for a code, from one of the bank's lists of codes. */
+/** The description of a code, from one of the bank's look-up lists. */
 export const descriptionOf = (list: readonly Described[] | null | undefined, code: string | undefined): string | undefined =>
   list?.find(({ key }) => key === code)?.description;

@@ -1,6 +1,6 @@
 import { boolean, enums, number, text } from '@framework/models/model';
 
-/** What every record of an operation with a confirmation holds. */
+/** The fields of every transaction record. `type` is declared by each record itself, since one of them lacks it. */
 export const operation = {
   alreadyExecuted: boolean,
   autoConfirmIVR: boolean,

@@ -29,7 +29,7 @@ export class OaoMobileValidationRest extends model('OaoMobileValidationRest', {
   validationResult: text,
 }) {}
 
-/** What the two versions of an application share. */
+/** The fields that both versions of the application record share. */
 const application = {
   academicQualification: text,
   academicQualificationDescription: text,

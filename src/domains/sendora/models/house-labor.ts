@@ -1,7 +1,7 @@
 import { operation, operationChoices } from '@domains/common/models/operation';
 import { boolean, enums, model, record, text } from '@framework/models/model';
 
-/** Who a house worker is. */
+/** The identity fields of a domestic worker. */
 const houseWorker = {
   countryOfBirth: text,
   countryOfBirthDescription: text,

@@ -5,7 +5,7 @@ import {
   Complaint, ComplaintSearch, ComplaintUpdateRequest, ComplaintsAreas, ComplaintsFieldsRequest, ComplaintsFieldsResponse,
 } from '../models/complaints';
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const ComplaintsPrivateApiEnums = {
   GetComplaintsPrivateStatusEnum: choices(['OPEN', 'CLOSED', 'WORK_IN_PROCES']),
 };

@@ -6,10 +6,10 @@ import {
 } from './notification-center';
 
 const CHANNELS = ['sms', 'push', 'email'] as const;
-/** Keys of the bank's attributes, in its order, and where the customer's settings keep them. */
+/** The bank's attribute keys, in the order in which they are sent, each with the property that holds its value. */
 const SETTINGS = { cardId: 'cardId', showBalance: 'showBalance', minAmount: 'minimumAmountBalance' } as const;
 
-/** By which ways the customer hears of something. The screens switch these; `restore` gives the record to send. */
+/** The channels chosen for one category of notifications. The screens switch them; `restore` gives the record to send. */
 export class ChannelPreferenceModel {
   sms = false;
   push = false;
@@ -61,7 +61,7 @@ export class FinancialChannelPreferenceModel extends ChannelPreferenceModel {
   }
 }
 
-/** What the customer hears of one account or card. */
+/** The notification preferences of one account or card. */
 export class CommunicationProductModel {
   readonly productId?: string;
   readonly productType?: string;
@@ -85,12 +85,12 @@ export class CommunicationProductModel {
   }
 }
 
-/** All that the customer chose to hear of. */
+/** All of the customer's notification preferences. */
 export class CommunicationProductPreferenceModel {
   readonly accounts: readonly CommunicationProductModel[];
   readonly cards: readonly CommunicationProductModel[];
   readonly marketing: MarketingChannelPreferenceModel;
-  /** What the bank said of the stored address, or a code has earned. */
+  /** Whether the stored e-mail address is verified: as the bank sent it, or since a code was accepted. */
   #isStoredVerified: boolean;
 
   constructor(readonly customerInfo: CommunicationProductPreference) {
@@ -113,13 +113,13 @@ export class CommunicationProductPreferenceModel {
     this.customerInfo.emailVerified = this.isVerified(address);
   }
 
-  /** The bank has accepted the code that it sent there. */
+  /** The bank has accepted the verification code that it sent to this address. */
   emailConfirmed(address: string): void {
     this.customerInfo.email = address;
     this.customerInfo.emailVerified = this.#isStoredVerified = true;
   }
 
-  /** The stored address goes with its own flag, whatever is being typed. */
+  /** The record to send. It carries the stored address with its own verified flag, whatever is being typed. */
   restore(): CommunicationProductPreference {
     const marketing = new CommunicationProduct({ productChannelPreferences: [this.marketing.restore()] });
     const products = [marketing, ...[...this.cards, ...this.accounts].map((product) => product.restore())];

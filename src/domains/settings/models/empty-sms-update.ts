@@ -1,6 +1,6 @@
 import { SMSNotificationActivationUpdate } from './user-settings';
 
-/** Asks for the change and says nothing else: the bank switches the service to the other status. */
+/** Sent as `{}`, without even null fields: the bank picks the phone number and toggles the service. */
 export class EmptySMSNotificationActivationUpdate extends SMSNotificationActivationUpdate {
   override json(): Record<string, unknown> {
     return {};

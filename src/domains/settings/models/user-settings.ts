@@ -5,7 +5,7 @@ import { TermsConditionsVersionId } from '@domains/common/models/terms-condition
 import { UnregisteredAccount } from '@domains/common/models/unregistered-account';
 import { boolean, encrypted, enums, list, model, number, record, text } from '@framework/models/model';
 
-/** What the two versions of the FATCA details share. */
+/** The fields that both versions of the FATCA details share. */
 const fatcaDetails = {
   ...operation,
   atinNumber: text,

@@ -5,7 +5,7 @@ import { choices } from '@framework/models/model';
 import { Beneficiary } from '../models/beneficiary';
 import { ActivationCallbackTransRequest, BeneficiaryAddCmd, BeneficiaryBankDetails, BeneficiaryBankName, BeneficiaryCountryDto, BeneficiaryListOperationRequest, BeneficiaryUpdateNickNameRequest, CustomerAddressType } from '../models/beneficiary-requests';
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const GetBeneficiariesPrivateByTypeTypeEnum = choices(['BANK', 'LOCAL', 'INTERNATIONAL', 'CHARITY', 'SENDORA', 'P2P', 'IPS']);
 
 @Injectable({ providedIn: 'root' })

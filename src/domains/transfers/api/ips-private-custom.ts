@@ -6,7 +6,7 @@ import { IpsPrivateApi } from './ips-private';
 
 /** An account that payers can reach by an alias. */
 export interface IpsProxyAccountEntry {
-  /** The first alias, which tells the account's IBAN and name. */
+  /** The first alias, which carries the account's IBAN and name. */
   readonly accountDetails?: IPSProxyAccount;
   readonly aliases: readonly IPSProxyAccount[];
 }

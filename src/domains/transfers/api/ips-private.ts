@@ -5,7 +5,7 @@ import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { choices } from '@framework/models/model';
 import { IPSProxyAccountTransaction, IPSProxyAccountsWrapper, IPSProxyCustomerData, IPSProxyLookup } from '../models/ips';
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const GetProxyLookupAliasTypeEnum = choices(['MOBILE', 'EMAIL', 'NATID']);
 export const GetProxyManageByIdAndPathPathEnum = choices(['register', 'modify', 'deactivate']);
 export const PatchProxyManageByIdAndPathPathEnum = GetProxyManageByIdAndPathPathEnum;

@@ -3,7 +3,7 @@ import { apiService, get } from '@framework/connection/api-service';
 import { choices } from '@framework/models/model';
 import { Limit } from '../models/limits';
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const GetLimitsPrivateByTypeTypeEnum = choices(['BANK', 'LOCAL', 'INTERNATIONAL', 'CHARITY', 'SENDORA', 'OLP_IN', 'OLP_OUT', 'OWN', 'IPS']);
 
 @Injectable({ providedIn: 'root' })

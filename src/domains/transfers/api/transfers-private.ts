@@ -6,7 +6,7 @@ import {
   TransactionInquirySearchByPeriod, Transfer,
 } from '../models/transfers';
 
-/** What some parameters may hold. */
+/** The allowed values of path and query parameters. */
 export const GetTransfersPrivateByIdAndPathPathEnum = choices(['local', 'ips', 'sendora', 'proxy']);
 export const PatchTransfersPrivateByIdAndPathPathEnum = GetTransfersPrivateByIdAndPathPathEnum;
 export const GetPdfByIdAndPathPathEnum = GetTransfersPrivateByIdAndPathPathEnum;

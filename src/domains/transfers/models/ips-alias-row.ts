@@ -5,9 +5,9 @@ export type AliasType = keyof typeof IPSProxyAccountEnums.AliasType;
 
 type RowInput = Json<IPSProxyAlias> & { readonly index?: number; readonly toDelete?: boolean };
 
-/** One row of the form in which the customer edits an account's aliases. It never travels; its `model` does. */
+/** One row of the form in which the customer edits an account's aliases. Only its `model` is sent to the bank. */
 export class IPSProxyAliasFormElement {
-  /** Numbers the rows of all forms. */
+  /** The index of the next row. Indexes are unique across all forms. */
   static nextIndex = 0;
 
   readonly index: number;

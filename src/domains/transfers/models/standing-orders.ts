@@ -5,7 +5,7 @@ import { enums, model, number, record, text } from '@framework/models/model';
 import { Beneficiary } from './beneficiary';
 import { DonationBeneficiary } from './donation-beneficiary';
 
-/** What all standing orders share. */
+/** The fields that all kinds of new standing order share. */
 const standingOrder = {
   ...operation,
   accountFrom: record(() => Account),
