@@ -131,7 +131,7 @@ export const roads = {
       await tap(page, page.locator('zui-autocomplete-select-field'));
       await expect(page.locator('ravo-tile')).toHaveCount(3);
       await look('cards-programs');
-      await tap(page, tile(page, /Tavoni Plus|تافوني بلس/));
+      await tap(page, tile(page, /Tavoni Plus/));
     },
   },
   activation: {
