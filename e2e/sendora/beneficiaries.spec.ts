@@ -88,7 +88,8 @@ inBothLanguages(() => {
     await fill(page, { 'Bank Code': 'BNYN0000412', 'Account Number': '445566', ...CONTACT });
     await chooseAll(page, { Agent: /Partner|الشريكة/, Bank: /Monsoon/ });
     await expect(input(page, 'Bank Code')).toHaveCount(0);
-    await fill(page, { 'Tax number': '778899' });
+    const taxNumber = page.getByRole('textbox', { name: /Tax number|الرقم الضريبي/ });
+    await taxNumber.fill('778899');
     await look('sendora-form-moneygram');
     await goOn(page, () => proceed(page).click());
     const first = await lastPosted(bank, BENEFICIARIES);
@@ -104,7 +105,7 @@ inBothLanguages(() => {
         .getByRole('button', { name: someWords('Edit') })
         .click(),
     );
-    await expect(input(page, 'Tax number')).toHaveValue('778899');
+    await expect(taxNumber).toHaveValue('778899');
     await goOn(page, () => proceed(page).click());
     expect(await lastPosted(bank, BENEFICIARIES)).toEqual(first);
     await confirm(page, bank);

@@ -1,6 +1,6 @@
 import { refuse, text, type Words } from '../../routes/answers.ts';
 import { pick, type Json } from '../../server/contract.ts';
-import { DAY, dayOf, daysAgo, stamp } from '../../values/dates.ts';
+import { DAY, dayOf, daysAgo, dayText, stamp } from '../../values/dates.ts';
 import { pdf } from '../../documents/documents.ts';
 import { randomDigits } from '../../values/ids.ts';
 import { entries, lookups, page } from '../../routes/lists.ts';
@@ -189,7 +189,8 @@ function tracked(call: Call, reference: string): Json {
       duration: '1d 4h',
       exchangeRateDesc: '1 EUR = 4.10 SAR',
     },
-    ...{ orderDate: dayOf(postingDate), hOrderDate: dayOf(postingDate), lastActionDate: dayOf(stamp()), hLastActionDate: dayOf(stamp()) },
+    ...{ orderDate: dayText(postingDate), hOrderDate: dayText(postingDate) },
+    ...{ lastActionDate: dayText(stamp()), hLastActionDate: dayText(stamp()) },
     ...{ beneficiaryName: name, beneficiaryBankName: bankName, beneficiaryBankBIC: swiftbic, paymentPendBankBIC: swiftbic },
     ...{ channelDesc: text('Mobile', 'الجوال'), chargeAmount: '15.00' },
     swiftGPIDetails: [{ bankCode: 'BNKXSARI', bankName: text('This bank', 'هذا البنك'), sendDateTime: postingDate, exchangeRate: '4.10' }],

@@ -65,14 +65,15 @@ const orders = (call: Call): Order[] =>
     const target = (kind.payee ? beneficiaries : accounts)(call).find(({ id }) => id === to);
     if (!target) return [];
     const { days } = frequency(every);
+    const count = Math.max(0, Math.ceil((Math.min(0, end) - start) / days));
     const order = {
       amount: amount(value, code),
-      startDate: day(start),
+      // The app shows this as the next payment, so it moves on while the order runs.
+      startDate: day(end < 0 ? start : start + count * days),
       endDate: day(end),
       frequencyTransfer: every,
       journalId: `70051200${i}`,
     };
-    const count = Math.max(0, Math.ceil((Math.min(0, end) - start) / days));
     const executions = Array.from({ length: count }, (_, n) => ({ amount: order.amount, postingDate: day(start + n * days) })).reverse();
     return { from, executions, record: listed(i + 1, kind, kind.payee ? accountOf(target) : target, order, end < 0 ? ENDED : RUNNING) };
   }));
@@ -122,10 +123,10 @@ function create(call: Call, kind: Kind, record: Json): Json {
   };
 }
 
-const period = ({ amount, frequencyDescription, startDate, endDate }: Json) => ({
+const period = ({ amount, frequencyDescription, startDate, endDate }: Json, start = 'Start date') => ({
   Amount: amount,
   Frequency: frequencyDescription,
-  'Start date': startDate,
+  [start]: startDate,
   'End date': endDate,
 });
 
@@ -186,7 +187,7 @@ export default domain(
     },
     receipt: ({ standingOrder: order }) => [
       'Standing order cancelled',
-      { Order: order.referenceNumber, From: order.fromAccount, To: order.toAccount.nickName, ...period(order) },
+      { Order: order.referenceNumber, From: order.fromAccount, To: order.toAccount.nickName, ...period(order, 'Next payment') },
     ],
   }),
 );

@@ -2,7 +2,7 @@
 import { decline, refuse, text } from '../../routes/answers.ts';
 import type { Json } from '../../server/contract.ts';
 import { has } from '../../customers.ts';
-import { dayOf, daysAgo } from '../../values/dates.ts';
+import { daysAgo, dayText } from '../../values/dates.ts';
 import { randomDigits } from '../../values/ids.ts';
 import { page } from '../../routes/lists.ts';
 import { amount } from '../../values/money.ts';
@@ -21,13 +21,14 @@ interface Remittance {
 
 const nameOf = ({ benFirstName, benMiddleName, benLastName }: Json) => [benFirstName, benMiddleName, benLastName].filter(Boolean).join(' ');
 
-/** Status and delivery type are codes, which the app compares. */
+/** The status and MoneyGram's delivery types are codes, which the app compares. */
 function entryOf(id: number, person: Json, info: Json, days: number): Json {
   const type: string = person.deliveryType;
   return {
     ...{ id, ref: `SND${26_400_000 + id * 137}`, transDate: daysAgo(days), status: 'DISBURSED' },
     ...{ benId: person.recipientId, benFirstName: person.firstName, benMiddleName: person.middleName, benLastName: person.lastName },
-    ...{ benCountryName: person.countryName, benDeliveryTypeDescription: type, benDeliveryCurrency: person.deliveryCurrency },
+    ...{ benCountryName: person.countryName, benDeliveryCurrency: person.deliveryCurrency },
+    benDeliveryTypeDescription: isMoneygram(type) ? type : person.deliveryTypeDescription,
     ...{ transferAmt: info.destinationAmount, fee: info.fee, netAmnt: info.sourceAmount, exRate: info.exchangeRate },
     ...{ isSNDAYCancellable: false, isSNDMGCancellable: false },
     pickUpCode: type.includes('PICKUP') ? String(48_200_000 + id * 911) : null,
@@ -72,6 +73,7 @@ export function remember(call: Call, person: Json, info: Json, paid: Payment): J
 
 const byReference = (call: Call, ref: unknown): Remittance =>
   history(call).find(({ entry }) => entry.ref === ref) ?? refuse(404, 'UNKNOWN_REMITTANCE', `no remittance ${String(ref)}`);
+const isByMoneygram = ({ benDeliveryTypeDescription: type }: Json) => typeof type === 'string' && isMoneygram(type);
 const isUnderWay = ({ status }: Json) => status !== 'REFUNDED' && status !== 'DISBURSED';
 const isAmendable = (entry: Json) => entry.benDeliveryTypeDescription === 'MONEYGRAM PICKUP' && isUnderWay(entry) && !entry.siebelTicketSn;
 
@@ -79,8 +81,7 @@ function cancellable(call: Call, { bankReferenceNumber, cancelTransactionIndex }
   const remittance = byReference(call, bankReferenceNumber);
   const { entry } = remittance;
   if (entry.id !== cancelTransactionIndex) refuse(400, 'WRONG_INDEX', `${entry.ref} is not number ${cancelTransactionIndex}`);
-  const isOpen =
-    entry.isSNDAYCancellable || entry.isSNDMGCancellable || (isMoneygram(entry.benDeliveryTypeDescription) && isUnderWay(entry));
+  const isOpen = entry.isSNDAYCancellable || entry.isSNDMGCancellable || (isByMoneygram(entry) && isUnderWay(entry));
   if (!isOpen || entry.siebelTicketSn)
     decline(400, 'TOO_LATE', ['This remittance can no longer be cancelled.', 'لم يعد بالإمكان إلغاء هذه الحوالة.']);
   return remittance;
@@ -89,13 +90,13 @@ function cancellable(call: Call, { bankReferenceNumber, cancelTransactionIndex }
 const cancellations: Family = {
   create(call, record) {
     const { entry } = cancellable(call, record);
-    return { sendoraTransaction: { ...entry, transDate: dayOf(entry.transDate) } };
+    return { sendoraTransaction: { ...entry, transDate: dayText(entry.transDate) } };
   },
   confirm(call, record) {
     const { entry, refundable } = cancellable(call, record);
     refund(call, refundable, { transactionDescription: text(`Refund of ${entry.ref}`, `استرداد الحوالة ${entry.ref}`) });
     Object.assign(entry, { status: 'REFUNDED', isSNDAYCancellable: false, isSNDMGCancellable: false });
-    if (!isMoneygram(entry.benDeliveryTypeDescription)) return;
+    if (!isByMoneygram(entry)) return;
     entry.siebelTicketSn = `1-${randomDigits(7)}`;
     return { siebelTicket: entry.siebelTicketSn, responseCodeTransaction: randomDigits(6) };
   },

@@ -1,5 +1,5 @@
 // Where remittances can go: countries, their ways of delivery, and who pays out there.
-import type { Words } from '../../routes/answers.ts';
+import { text, type Words } from '../../routes/answers.ts';
 import type { Json } from '../../server/contract.ts';
 import type { Entry } from '../../routes/lists.ts';
 
@@ -55,11 +55,13 @@ const required = { required: true };
 const names = { firstName: required, middleName: {}, lastName: required };
 const contact = { ...names, phone: { required: true, minLength: 8, maxLength: 15 }, address1: required, city: required };
 
-const typed = (fieldName: string, addBeneficiaryTag: string, fieldLabel: string, more: Json = {}) => ({
-  ...{ fieldName, addBeneficiaryTag, fieldLabel, dataType: 'string', enumerated: false, fieldMinLength: 0, fieldMaxLength: 30 },
+const typed = (fieldName: string, addBeneficiaryTag: string, label: Words, more: Json = {}) => ({
+  ...{ fieldName, addBeneficiaryTag, fieldLabel: text(...label) },
+  ...{ dataType: 'string', enumerated: false, fieldMinLength: 0, fieldMaxLength: 30 },
   ...more,
 });
-const listed = (fieldName: string, tag: string, label: string, values: Readonly<Record<string, string>>) =>
+/** A beneficiary stores the label of the chosen value, so these read the same in both languages. */
+const listed = (fieldName: string, tag: string, label: Words, values: Readonly<Record<string, string>>) =>
   typed(fieldName, tag, label, { enumerated: true, enumeratedValues: Object.entries(values).map(([value, label]) => ({ value, label })) });
 
 const office = (key: string, name: Words, address: string, city: string, currencies?: string[]): Office => ({
@@ -132,15 +134,15 @@ export const NETWORK: Readonly<Record<string, Country>> = {
         {
           ...{ key: '311', name: ['All banks by code', 'كل البنوك بالرمز'], currencies: ['INR'] },
           dynamic: [
-            typed('BANKCODE', 'deliveryDetail6', 'IFSC', { validationRegEx: '[A-Z]{4}0[A-Z0-9]{6}' }),
-            listed('ACCOUNTTYPE', 'deliveryDetail4', 'Account type', { '1': 'Savings', '2': 'Current' }),
+            typed('BANKCODE', 'deliveryDetail6', ['IFSC', 'رمز IFSC'], { validationRegEx: '[A-Z]{4}0[A-Z0-9]{6}' }),
+            listed('ACCOUNTTYPE', 'deliveryDetail4', ['Account type', 'نوع الحساب'], { '1': 'Savings', '2': 'Current' }),
           ],
         },
         {
           ...{ key: '312', name: ['Partner banks', 'البنوك الشريكة'], currencies: ['INR', 'USD'] },
           dynamic: [
-            listed('BANKNAME', 'deliveryDetail8', 'Bank', { BNY: 'Banyan Bank', MSN: 'Monsoon Bank' }),
-            typed('TAXNUMBER', 'deliveryDetail9', 'Tax number', { dataType: 'number', fieldMinLength: 6 }),
+            listed('BANKNAME', 'deliveryDetail8', ['Bank', 'البنك'], { BNY: 'Banyan Bank', MSN: 'Monsoon Bank' }),
+            typed('TAXNUMBER', 'deliveryDetail9', ['Tax number', 'الرقم الضريبي'], { dataType: 'number', fieldMinLength: 6 }),
           ],
         },
       ],
@@ -163,8 +165,8 @@ export const NETWORK: Readonly<Record<string, Country>> = {
         {
           ...{ key: '321', name: ['Home delivery', 'التوصيل للمنزل'], currencies: ['PHP'] },
           dynamic: [
-            listed('RECEIVERSTATEPROVINCE', 'state', 'Province', { CEB: 'Cebu', ILO: 'Iloilo' }),
-            typed('MOBILEPHONENUMBER', 'mobile', 'Mobile', { dataType: 'number', fieldMinLength: 10, fieldMaxLength: 11 }),
+            listed('RECEIVERSTATEPROVINCE', 'state', ['Province', 'المحافظة'], { CEB: 'Cebu', ILO: 'Iloilo' }),
+            typed('MOBILEPHONENUMBER', 'mobile', ['Mobile', 'الجوال'], { dataType: 'number', fieldMinLength: 10, fieldMaxLength: 11 }),
           ],
         },
       ],

@@ -8,7 +8,9 @@ import { transactions } from '../../routes/transactions.ts';
 import { AREAS, subjectOf } from './complaint-forms.ts';
 
 const PAGE_SIZE = 10;
+/** An area names the type by its code, a filed complaint in words. */
 const TYPE = 'COMPLAINT';
+const TYPE_NAME = text('Complaint', 'شكوى');
 
 const STATUSES = { OPEN: ['Open', 'مفتوحة'], WORK_IN_PROCES: ['In progress', 'قيد المعالجة'], CLOSED: ['Closed', 'مغلقة'] } as const;
 const inStatus = (status: keyof typeof STATUSES) => ({ status, statusDesc: text(STATUSES[status][0], STATUSES[status][1]) });
@@ -37,7 +39,12 @@ const complaints = perCustomer((customer): Json[] =>
     const [problem, solution] = CASES[age % CASES.length];
     const status = (['OPEN', 'WORK_IN_PROCES'] as const)[age] ?? 'CLOSED';
     return {
-      ...{ complaintNumber: numberOf(PAST - age), complaintType: TYPE, description: text(...problem), openingDate: daysAgo(2 + age * 19) },
+      ...{
+        complaintNumber: numberOf(PAST - age),
+        complaintType: TYPE_NAME,
+        description: text(...problem),
+        openingDate: daysAgo(2 + age * 19),
+      },
       ...inStatus(status),
       ...(age > 1 && { closedDate: daysAgo(age * 19 - 3), givenSolution: text(...solution) }),
     };
@@ -85,7 +92,7 @@ export default domain(
       const complaintNumber = numberOf(PAST + complaints(call).length + 1);
       const story = record['fields']?.find(({ key }: Json) => key === 'STORY')?.description;
       const description = story || text(...subject(record).name);
-      complaints(call).unshift({ complaintNumber, complaintType: TYPE, description, openingDate: stamp(), ...inStatus('OPEN') });
+      complaints(call).unshift({ complaintNumber, complaintType: TYPE_NAME, description, openingDate: stamp(), ...inStatus('OPEN') });
       return { reference: complaintNumber };
     },
   }),
