@@ -45,7 +45,11 @@ export const addedTexts = {
       picture_too_large: { en: 'This picture is too large to be kept on your phone.', ar: 'هذه الصورة أكبر من أن تُحفظ على جوالك.' },
     },
     transfers: {
-      local: { status: { en: 'Status', ar: '[AR] Status' } },
+      local: {
+        status: { en: 'Status', ar: '[AR] Status' },
+        /** Arabic can't put "Beneficiary" in front of a field's name; the title of the box says whose it is. */
+        beneficiary_row: { en: '{{beneficiary}} {{field}}', ar: '{{field}}' },
+      },
       mobile: {
         summary_success_message: {
           en: 'Your transaction has been successfully executed.',

@@ -10,7 +10,12 @@ export function localKind(): BeneficiaryKind {
   const texts = inject(TranslateService);
 
   const row = (field: 'short_name' | 'full_name' | 'account_number' | 'status' | 'bank', value?: string): BoxRow => [
-    { text: `${texts.instant('private.transfers.local.beneficiary')} ${texts.instant(`private.transfers.local.${field}`)}` },
+    {
+      text: texts.instant('private.transfers.local.beneficiary_row', {
+        beneficiary: texts.instant('private.transfers.local.beneficiary'),
+        field: texts.instant(`private.transfers.local.${field}`),
+      }),
+    },
     value,
   ];
   const box = ({ nickName, name, account, status, bankName }: Beneficiary, { withStatus = false } = {}): RecordBox<never> => ({

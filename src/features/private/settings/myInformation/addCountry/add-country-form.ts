@@ -34,8 +34,9 @@ export class MyInformationAddCountryFormModel extends ZuiFormModel {
     data: inject(CommonFacade).fatcaCountriesResponse.value$,
     valueGetter: (country) => country,
     textGetter: ({ description }) => description ?? '',
+    // Decomposed, so that أ, إ and آ stand under ا, as in a dictionary.
     groupGetter: ({ description }: KeyDescriptionResponse) =>
-      description?.[0]?.toUpperCase() ?? this.#texts.instant(keyOf('countries.others')),
+      description?.normalize('NFD')[0]?.toUpperCase() ?? this.#texts.instant(keyOf('countries.others')),
     searchBy: 'description',
     validators: [required, countryAlreadyAdded(inject(CustomersFacade).selectedCountries)],
   });

@@ -19,7 +19,7 @@ function amountBox({ transferAmt, fee, netAmnt, exRate }: Entry, texts: Translat
       [`${TEXTS}.label_transfer_amount`, transferAmt],
       [`${TEXTS}.label_fee`, fee],
       [`${TEXTS}.label_total_amount`, netAmnt],
-      [`${TEXTS}.label_exchange_rate`, rate, 'plain'],
+      [`${TEXTS}.label_exchange_rate`, rate],
     ],
   };
 }
