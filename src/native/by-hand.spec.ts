@@ -1,6 +1,7 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { AdjustService } from '@native/analytics/adjust';
+import { KeyboardService } from '@native/device/keyboard';
 import { defineAt, removeAt } from '@native/engine/window';
 import { AugmentedRealityFeature } from '@native/media/augmented-reality';
 import { LocalNotificationService } from '@native/notifications/local-notification';
@@ -19,14 +20,14 @@ const failureOf = (call: Observable<unknown>) =>
     () => undefined,
     (failure: unknown) => failure,
   );
-/** What a stream tells within the call. */
+/** What a stream emits, and how it ends. */
 function told(call: Observable<unknown>) {
   const all: unknown[] = [];
   call.subscribe({ next: (answer) => all.push(answer), error: (failure) => all.push({ failure }), complete: () => all.push('over') });
   return all;
 }
 
-describe('operations that a table can not say', () => {
+describe('operations written by hand', () => {
   const published: string[] = [];
   const publish = (path: string, plugin: unknown) => {
     published.push(path);
@@ -164,6 +165,17 @@ describe('operations that a table can not say', () => {
     expect(await failureOf(get(SoftTokenFeature).activateToken(request))).toEqual(inactive);
     code = 0;
     expect(await firstValueFrom(get(SoftTokenFeature).activateToken(request))).toMatchObject({ code: 0 });
+  });
+
+  it("keyboard: answers before the plug-in acts, and doesn't take the browser's own object for it", async () => {
+    publish('nativeBridge', {});
+    publish('Keyboard', {});
+    expect(await failureOf(get(KeyboardService).hide())).toMatchObject({ code: '403' });
+    const hide = vi.fn();
+    publish('Keyboard', { hide });
+    expect(told(get(KeyboardService).hide())).toEqual([{ code: '200', data: {}, message: {}, operation: 'hide' }, 'over']);
+    expect(hide).not.toHaveBeenCalled();
+    await vi.waitFor(() => expect(hide).toHaveBeenCalledOnce());
   });
 
   it('widget: taps reach the newest listener', () => {

@@ -80,6 +80,21 @@ describe('calls of plug-ins', () => {
     expect(open).toHaveBeenCalledWith(sent, '_blank', 'noopener');
   });
 
+  it('succeeds whatever the plug-in returns, also with an empty answer', () => {
+    const callbacks: (() => void)[] = [];
+    const answering = async (...args: unknown[]) => void callbacks.push(args.find((arg) => typeof arg === 'function') as () => void);
+    defineAt(window, 'plugin.systemBrowser.open', answering);
+    defineAt(window, 'plugins.socialsharing.shareWithOptions', answering);
+    const seen: unknown[] = [];
+    const streams: Observable<{ readonly code: string }>[] = [get(SystemBrowserFeature).open('a'), get(ShareFeature).shareText('a')];
+    for (const call of streams) {
+      call.subscribe({ next: ({ code }) => seen.push(code), error: (error) => seen.push(error) });
+    }
+    for (const succeed of callbacks) succeed();
+    expect(seen).toEqual(['200', '200']);
+    for (const path of ['plugin', 'plugins']) removeAt(window, path);
+  });
+
   it.each([
     ['/9j/4AAQ', 'data:image/jpeg;base64,/9j/4AAQ'],
     ['data:image/png;base64,iVBO', 'data:image/png;base64,iVBO'],

@@ -3,12 +3,12 @@ import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { bare, done, failure } from '@native/engine/answers';
 import { call, direct, nativeFeature, only } from '@native/engine/feature';
 import { type MockAnswers, NativeFeatureBase } from '@native/engine/feature-base';
-import { steps } from '@native/engine/log';
+import { type LogForm, steps } from '@native/engine/log';
 import { NativeUtils, PlatformId } from '@native/engine/native-utils';
 import { memberAt } from '@native/engine/window';
 import { type Observable, switchMap, throwError, timer } from 'rxjs';
 
-/** By the number that an iPhone answers. */
+/** Indexed by the status number that iOS answers. */
 export const TrackingAuthorizationStatus = ['NotDetermined', 'Restricted', 'Denied', 'Authorized'].map(
   (status) => `ATTrackingManagerAuthorizationStatus${status}`,
 );
@@ -53,7 +53,7 @@ export interface AdjustCreateOptions {
   readonly setSendInBackground?: boolean;
   readonly trackerToken?: string;
   readonly setShouldLaunchDeeplink?: boolean;
-  /** With these the stream also tells what the SDK finds out later. */
+  /** Each adds a listener, whose events the stream of `create` emits. */
   readonly setAttributionCallbackListener?: boolean;
   readonly setEventTrackingSucceededCallbackListener?: boolean;
   readonly setEventTrackingFailedCallbackListener?: boolean;
@@ -70,7 +70,7 @@ const LISTENERS = {
   setDeferredDeeplinkCallbackListener: 'deferredDeeplinkCallbackListenerChange',
 } as const;
 
-/** A record of the SDK: all that it has are functions that set something. */
+/** A configuration, event or subscription of the SDK. Only its setters are used. */
 type SdkRecord = Readonly<Record<string, (...values: unknown[]) => void>>;
 type SdkClass = (new (...values: unknown[]) => SdkRecord) & Readonly<Record<string, unknown>>;
 export const SDK_CLASSES = ['AdjustConfig', 'AdjustEvent', 'AdjustPlayStoreSubscription', 'AdjustAppStoreSubscription'] as const;
@@ -82,15 +82,23 @@ export class AdjustRecordClass extends NativeFeatureBase {
   }
 }
 
+const prefix = 'ADJUST FEATURE';
+const form: LogForm = (operation) => ({
+  ...steps(prefix)(operation),
+  ...(operation === 'create' && {
+    done: `${prefix}[create Adjust session created successfully]`,
+    failed: `${prefix}[create Adjust session creation failed]`,
+  }),
+});
 const finished = { answer: done() };
 const parameter = (_ok: unknown, _fail: unknown, { key, value }: Parameter) => [key, value];
 const read = <const M extends string, T>(method: M, answer: (answer: T) => T) => call(method, (ok) => [ok], { answer });
 
-/** Counts which advertisement brought a customer. */
+/** The attribution SDK: which advertisement brought a customer. */
 @Injectable({ providedIn: 'root' })
 export class AdjustService extends nativeFeature(
   'window.Adjust',
-  steps('ADJUST FEATURE'),
+  form,
   {
     addSessionCallbackParameter: direct('addSessionCallbackParameter', parameter, finished),
     addSessionPartnerParameter: direct('addSessionPartnerParameter', parameter, finished),
@@ -204,22 +212,25 @@ export class AdjustService extends nativeFeature(
     const constants = this.#class('AdjustConfig');
     const config = new constants(options.token, constants[options.environment]);
     const set = (name: string, ...values: unknown[]) => config[name](...values);
+    const setFlag = (name: keyof AdjustCreateOptions) => {
+      if (options[name] !== undefined) set(name, options[name]);
+    };
     if (options.logLevel) set('setLogLevel', constants[options.logLevel]);
     if (options.deactivateSKAdNetworkHandling) set('deactivateSKAdNetworkHandling');
     if (options.startDelay) set('setDelayStart', options.startDelay);
-    for (const name of ['setEventBufferingEnabled', 'setSendInBackground', 'setShouldLaunchDeeplink'] as const) {
-      if (options[name] !== undefined) set(name, options[name]);
-    }
+    setFlag('setEventBufferingEnabled');
     if (options.setAppSecret) {
       const { secretId, info1, info2, info3, info4 } = options.setAppSecret;
       set('setAppSecret', secretId, info1, info2, info3, info4);
     }
+    setFlag('setSendInBackground');
     if (options.trackerToken) set('setDefaultTracker', options.trackerToken);
+    setFlag('setShouldLaunchDeeplink');
     for (const [name, key] of Object.entries(LISTENERS)) if (options[name as keyof typeof LISTENERS]) set(name, hear(key));
     return config;
   }
 
-  /** Sets those of the options that are there, and the parameters. */
+  /** Builds an event or a subscription: calls each of `setters` that has an option, then adds the parameters. */
   #record<O extends Parameters>(
     name: (typeof SDK_CLASSES)[number],
     values: unknown[],
@@ -234,7 +245,7 @@ export class AdjustService extends nativeFeature(
     return built;
   }
 
-  /** What the SDK throws while its record is built is answered like what it throws later. */
+  /** An exception while the record is built becomes the same 500 record as one while it is sent. */
   #built<T>(operation: string, build: () => SdkRecord, send: (record: SdkRecord) => Observable<T>): Observable<T> {
     return this.ask((observer) => {
       try {

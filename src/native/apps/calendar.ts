@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { call, nativeFeature } from '@native/engine/feature';
 
-/** Other than elsewhere, its code for success is a word. */
+/** Unlike the other wrappers, this one answers the code "success" and not "200". */
 const succeeded = (message?: string) => (answer: unknown, operation: string) => ({
   code: 'success',
   message: message ?? answer,

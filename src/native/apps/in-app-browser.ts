@@ -7,7 +7,7 @@ import { filter, type Observable, Subject, takeUntil } from 'rxjs';
 /** Where a page opens. */
 export const InAppBrowserTarget = {
   SELF: '_self',
-  /** Outside: the phone's browser, or what else takes such an address. */
+  /** Handed to the system: the phone's browser, or the dialler for "tel:". */
   SYSTEM: '_system',
   BLANK: '_blank',
 } as const;
@@ -73,7 +73,7 @@ export class InAppBrowserService extends nativeFeature(
 ) {
   readonly #removals = new Subject<{ readonly browser: BrowserReference; readonly type: InAppBrowserEventType }>();
 
-  /** Every event of that type, until the caller leaves. */
+  /** Every event of that type, until the caller unsubscribes. */
   addEventListener(browser: BrowserReference, type: InAppBrowserEventType): Observable<BrowserEvent> {
     console.debug(`${prefix} inappbrowser adding event listener (${type})`);
     const events = this.ask<BrowserEvent>((observer) => {
@@ -84,7 +84,7 @@ export class InAppBrowserService extends nativeFeature(
     return events.pipe(takeUntil(this.#removals.pipe(filter((removal) => removal.browser === browser && removal.type === type))));
   }
 
-  /** Ends all streams of such events. */
+  /** Completes every stream of `addEventListener` for this page and type. */
   removeEventListener(browser: BrowserReference, type: InAppBrowserEventType): Observable<BrowserEvent> {
     console.debug(`${prefix} inappbrowser removing event listener (${type})`);
     return this.ask((observer) => {

@@ -23,10 +23,10 @@ export interface Mail extends ShareOptions {
 @Injectable({ providedIn: 'root' })
 export class ShareFeature extends nativeFeature('plugins.socialsharing', '[SHARE FEATURE]', {
   share: call('shareWithOptions', (ok, fail, options: ShareOptions) => [options, ok, fail], {
-    answer: recordOf<ShareResult>(),
+    answer: recordOf<ShareResult | undefined>(),
     log: {
       started: 'SHARING WITH OPTIONS',
-      done: ({ completed, app }) => `Share completed? ${completed}, shared to app: ${app}`,
+      done: (result) => `Share completed? ${result?.completed}, shared to app: ${result?.app}`,
       failed: 'Sharing failed with message:',
     },
   }),

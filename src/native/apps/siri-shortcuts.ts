@@ -43,7 +43,7 @@ export class SiriShortcutsService extends nativeFeature('window.nativeBridge.plu
       shortcutInfo ? { shortcutInfo, ...record(operation) } : nothing,
   }),
 }) {
-  /** Each shortcut that opens the app, that of the start included. */
+  /** Each shortcut that brings the app to the front, and the one that launched it. */
   setGetActivatedShortcutListener(options: unknown): Observable<ShortcutActivation> {
     return this.ask((observer) => {
       const { document } = this.window;

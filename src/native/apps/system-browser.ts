@@ -29,10 +29,13 @@ export class SystemBrowserFeature extends NativeFeatureBase {
         observer.complete();
       };
       const plugin = this.plugin as SystemBrowser | undefined;
-      if (plugin) return plugin.open(opened, (error) => observer.error(error), encoded(url));
-      // The page that opens gets no hold of this one.
-      this.window.open(encoded(url), '_blank', 'noopener');
-      opened();
+      if (plugin) {
+        plugin.open(opened, (error) => observer.error(error), encoded(url));
+      } else {
+        // Without `noopener` the other page could navigate this one.
+        this.window.open(encoded(url), '_blank', 'noopener');
+        opened();
+      }
     });
   }
 
@@ -49,5 +52,5 @@ export class SystemBrowserFeature extends NativeFeatureBase {
   }
 }
 
-/** What is already encoded stays so. */
+/** Valid escapes such as %20 aren't encoded a second time. */
 const encoded = (url: string) => encodeURI(url).replace(/%25([\da-f]{2})/gi, '%$1');

@@ -13,7 +13,7 @@ export class WatchConnectivityService extends nativeFeature('WatchConnectivity',
   sendMessage: call('sendMessage', first<unknown>, {
     answer: done('Success sending message to zIvevo'),
     failure: (error, operation) => {
-      const { status, message } = error as { readonly status?: number; readonly message?: string };
+      const { status, message } = (error ?? {}) as { readonly status?: number; readonly message?: string };
       return { code: String(status), message, operation };
     },
     log: { done: 'callback fired sendMessage' },

@@ -9,7 +9,7 @@ import { HmsAvailabilityService } from './hms-availability';
 
 type OsType = (typeof DeviceOsType)[keyof typeof DeviceOsType];
 
-/** What the app runs on, for those who do things another way there. */
+/** Questions about the platform: container or browser, operating system and its version. */
 @Injectable({ providedIn: 'root' })
 export class AppDeviceService {
   readonly #device = inject(DeviceFeature);
@@ -19,7 +19,7 @@ export class AppDeviceService {
   readonly deviceInfoFacade = inject(HmsFacade);
   #isNative?: boolean;
 
-  /** Inside of the phone's app. The first answer stays, since mocks look like a phone. */
+  /** Whether the app runs in the phone's container. The first answer is kept, since mocks create `nativeBridge` too. */
   get isNative(): boolean {
     return (this.#isNative ??= this.#codePlatform.isNative());
   }
@@ -47,7 +47,7 @@ export class AppDeviceService {
     return this.isHarmony().pipe(map((harmony) => (harmony ? DeviceOsType.HARMONYOS : DeviceOsType[name as keyof typeof DeviceOsType])));
   }
 
-  /** The version has three numbers. What can't be compared isn't older. */
+  /** `version` has three numbers, as "15.0.0". Answers false where the two can't be compared. */
   OSIsOlderThan(version: string): Observable<boolean> {
     return this.#device.getOSVersion().pipe(
       map((own) => isOlder(String(own), version)),

@@ -6,7 +6,7 @@ import type { Emitter } from '@native/engine/observable-factory';
 
 /** A position up to three minutes old will do. */
 const OPTIONS: PositionOptions = { maximumAge: 180_000, timeout: 5000, enableHighAccuracy: true };
-/** Callers get what the plug-in says, also when it fails. */
+/** Callers get the plug-in's own error, not a failure record. */
 const asTheyCome = { failure: (error: unknown) => error };
 
 interface WatchNumber {

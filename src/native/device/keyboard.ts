@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { fixed, given } from '@native/engine/answers';
+import { given, record, type Result } from '@native/engine/answers';
 import { direct, nativeFeature, only } from '@native/engine/feature';
 import { fromEvent, map, type Observable, share } from 'rxjs';
 
@@ -11,8 +11,6 @@ export class KeyboardService extends nativeFeature(
   'window.Keyboard',
   '[KEYBOARD FEATURE]',
   {
-    hide: direct('hide', undefined, { answer: fixed({}) }),
-    show: direct('show', undefined, { answer: fixed({}) }),
     setKeyboardStyle: direct('setKeyboardStyle', only<string>, { answer: given<string> }),
     hideFormAccessoryBar: direct('hideFormAccessoryBar', only<boolean>, { answer: given<boolean> }),
   },
@@ -28,7 +26,27 @@ export class KeyboardService extends nativeFeature(
   onKeyboardDidShow = () => this.#didShow;
   onKeyboardDidHide = () => this.#didHide;
 
-  /** One listener for all who follow. */
+  hide() {
+    return this.#deferred('hide');
+  }
+
+  show() {
+    return this.#deferred('show');
+  }
+
+  /** Answers at once, and calls the plug-in outside of the current event. */
+  #deferred(method: 'hide' | 'show') {
+    return this.ask<Result>((observer) => {
+      const plugin = this.plugin as Partial<Record<typeof method, () => void>>;
+      // Chrome has a `Keyboard` of its own, without these methods.
+      if (!plugin[method]) return this.throwFeatureNotSupported(observer);
+      setTimeout(() => plugin[method]?.(), 1);
+      observer.next(record({}, method));
+      observer.complete();
+    });
+  }
+
+  /** All subscribers share one listener. */
   #events(name: KeyboardEventName): Observable<void> {
     return fromEvent(this.window, name).pipe(
       map(() => undefined),

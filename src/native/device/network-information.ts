@@ -26,7 +26,7 @@ export class NetworkInformationService extends nativeFeature(
   },
   { onlyOnPhones: true },
 ) {
-  /** The kind of the connection, or false without one. It is false until the phone says that it is ready. */
+  /** The kind of the connection, or false without one. It is false until "deviceready". */
   readonly isOnlineSubject$ = new BehaviorSubject<string | boolean>(false);
 
   constructor() {
@@ -36,11 +36,12 @@ export class NetworkInformationService extends nativeFeature(
       if (this.hasPlugin()) this.isOnlineSubject$.next((this.plugin as { type: string }).type);
       else console.debug(`${prefix} feature not supported`);
     };
-    document.addEventListener('deviceready', () => {
+    const follow = () => {
       document.addEventListener('offline', () => this.isOnlineSubject$.next(false));
       document.addEventListener('online', tell);
       tell();
-    });
+    };
+    document.addEventListener('deviceready', follow, { once: true });
   }
 
   override activateMock(answers?: MockAnswers): void {

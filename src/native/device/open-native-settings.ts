@@ -54,7 +54,7 @@ export const NativeSettingsTarget = /* @__PURE__ */ targets(
   'WIFI',
   'WIRELESS',
 );
-/** Those of an iPhone. */
+/** Screens of an iPhone's settings. */
 export const IosSettingsTarget = /* @__PURE__ */ targets('APPLICATION_DETAILS', 'APP_NOTIFICATION_ID', 'LOCATIONS', 'SETTINGS');
 
 type Target<T> = T[keyof T];

@@ -5,7 +5,7 @@ import { colons } from '@native/engine/log';
 
 const asked = (what: string) => ({ answer: says(`${what}: Check data property`) });
 
-/** What the customer lets the app do. */
+/** The phone's run-time permissions. */
 @Injectable({ providedIn: 'root' })
 export class PermissionsService extends nativeFeature('nativeBridge.plugins.permissions', colons('[PERMISSIONS FEATURE]'), {
   checkPermission: call('checkPermission', first<string>, asked('Checking permission')),

@@ -32,7 +32,7 @@ export class SplashScreenFeature extends nativeFeature(STANDARD, '', {
     });
   }
 
-  /** One may have come since the start. */
+  /** Not only the path chosen at construction: a plug-in may be published later. */
   protected override get plugin() {
     return PATHS.map((path) => memberAt(this.window, path)).find(Boolean);
   }

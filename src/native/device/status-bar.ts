@@ -2,10 +2,10 @@ import { Injectable } from '@angular/core';
 import { fixed, given } from '@native/engine/answers';
 import { direct, nativeFeature, only } from '@native/engine/feature';
 
-/** The bar with the clock. It reports success without waiting for the phone. */
+/** The phone's status bar. It reports success without waiting for the phone. */
 @Injectable({ providedIn: 'root' })
 export class StatusBarFeature extends nativeFeature('StatusBar', '[STATUSBAR FEATURE]', {
-  /** Whether the page reaches below the bar. */
+  /** Whether the page extends under the bar. */
   overlayWebView: direct('overlaysWebView', only<boolean>, {
     answer: given<boolean>,
     log: { started: 'setting statusbar webview overlay value' },

@@ -1,7 +1,7 @@
 import type { NativeOperationResult } from '@framework/core/device/type-guards';
 
 export type Result<T = unknown> = NativeOperationResult & { readonly data: T };
-/** Takes the place of an answer that isn't worth telling: the stream completes without one. */
+/** Returned by an `answer` function to emit no value. */
 export const nothing = Symbol();
 
 /** The plug-in's answer in a record. */

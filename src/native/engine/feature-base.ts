@@ -9,7 +9,7 @@ export type MockAnswers = Readonly<Record<string, Readonly<Record<string, unknow
 type MockMaker = (feature: NativeFeatureBase<unknown>, answers: MockAnswers) => unknown;
 
 const mockMakers = new WeakMap<object, MockMaker>();
-/** Mocks are loaded only where they are wanted, and tell their wrapper of themselves. */
+/** A mock registers itself here, so that no wrapper imports its mock and the shipped build holds none. */
 export const setMock = (feature: object, maker: MockMaker) => void mockMakers.set(feature, maker);
 
 export const notSupported = (message: string): NativeOperationResult => ({ code: '403', operation: 'isSupported', message });
@@ -21,7 +21,7 @@ export abstract class NativeFeatureBase<Supported = boolean> {
 
   pristineFeature: unknown = {};
   hasBackupPristineFeature = false;
-  /** The first part of the path that was missing. */
+  /** The shortest prefix of the path that didn't exist: what the restore removes again. */
   backupMockPathToErae?: string;
 
   constructor(public objectWindowMockPath: string) {}
@@ -41,7 +41,7 @@ export abstract class NativeFeatureBase<Supported = boolean> {
     return this.hasPlugin() ? action() : this.throwFeatureNotSupported(observer);
   }
 
-  /** An operation that a line of a table can't say. */
+  /** For operations written by hand. What `action` returns is the stream's teardown, so it must not return a plug-in's result. */
   protected ask<T>(action: (observer: Emitter<T>) => TeardownLogic): Observable<T> {
     return this.observableFactoryService.createObservable<T>((observer) => this.ensureSupportSync(() => action(observer), observer));
   }
@@ -57,15 +57,23 @@ export abstract class NativeFeatureBase<Supported = boolean> {
   activateMock(answers: MockAnswers = {}): void {
     const maker = mockMakers.get(this.constructor);
     if (!maker) throw new Error(`The mock of ${this.objectWindowMockPath} isn't loaded.`);
-    this.backupPristineFeature();
-    defineAt(this.window, this.objectWindowMockPath, maker(this, answers));
+    this.overwriteFeatureByMock(maker(this, answers));
   }
 
   deactivateMock(): void {
+    this.restorePristineFeature();
+  }
+
+  protected overwriteFeatureByMock(mock: unknown): void {
+    this.backupPristineFeature();
+    defineAt(this.window, this.objectWindowMockPath, mock);
+  }
+
+  protected restorePristineFeature(): void {
     if (!this.hasBackupPristineFeature) return;
     const path = this.backupMockPathToErae ?? this.objectWindowMockPath;
     removeAt(this.window, path);
-    // What the browser itself has comes back by the removal.
+    // A getter of the browser's own sits on the prototype, and is back already.
     if (!this.backupMockPathToErae && memberAt(this.window, path) !== this.pristineFeature) {
       defineAt(this.window, path, this.pristineFeature);
     }
@@ -74,7 +82,7 @@ export abstract class NativeFeatureBase<Supported = boolean> {
     this.pristineFeature = {};
   }
 
-  /** Kept until the mock is gone: a second one would save the mock. */
+  /** Only the first backup counts: a second one would save the mock. */
   backupPristineFeature(): void {
     if (this.hasBackupPristineFeature) return;
     this.hasBackupPristineFeature = true;

@@ -7,20 +7,20 @@ import { NativeUtils, PlatformId } from './native-utils';
 import { memberAt } from './window';
 
 type Callback = (answer?: unknown) => void;
-/** How a plug-in's method answers: through callbacks, later by a promise, or by returning. Or it is no method. */
+/** How a plug-in's method answers: through callbacks, by a promise, or by returning. A `member` is a property that is read. */
 type Reply = 'callbacks' | 'promise' | 'return' | 'member';
 
 interface Options<X, T> {
-  /** Where it isn't the method's name. */
+  /** The name in records and in the log, where it differs from the method's. */
   readonly operation?: string;
   /** What subscribers get, from the plug-in's answer and the caller's arguments. It may throw what the stream fails with. */
   readonly answer?: (answer: X, operation: string, ...given: never[]) => T;
   readonly failure?: (error: unknown, operation: string) => unknown;
   /** More answers may follow, so the stream doesn't complete. */
   readonly stays?: true;
-  /** What is said on other phones, where only Android phones can do this. */
+  /** Marks an operation that only Android has: the message of the 403 record on other platforms. */
   readonly android?: string;
-  /** Whose method it is, where that isn't the plug-in's own object. */
+  /** The object to call the method on, where that isn't the plug-in itself. */
   readonly of?: (...given: never[]) => object;
   readonly log?: Words<X>;
 }
@@ -33,7 +33,7 @@ export interface Line<M extends string, A extends unknown[], T> extends Options<
 }
 type Args<A extends unknown[]> = (ok: Callback, fail: Callback, ...given: A) => readonly unknown[];
 type AnyLine = Line<string, never[], unknown>;
-/** It doesn't name the arguments, or their types would be inferred from here. */
+/** Leaves out `args`, or TypeScript would infer each line's argument types from this constraint. */
 export type Table = Readonly<Record<string, Pick<AnyLine, 'method' | 'reply'>>>;
 
 const line =
@@ -51,7 +51,7 @@ export const later = line('promise');
 export const direct = line('return');
 export const member = line('member');
 
-/** Orders of arguments that recur. */
+/** Argument orders that recur: one value before the callbacks, or one value without them. */
 export const first = <T>(ok: Callback, fail: Callback, value: T) => [value, ok, fail];
 export const only = <T>(_ok: Callback, _fail: Callback, value: T) => [value];
 /** For plug-ins with one callback that takes the error first. */
@@ -115,7 +115,10 @@ class TableFeature extends NativeFeatureBase {
         if (line.reply === 'member') return ok(asked);
         // A browser may have something of its own at the path.
         if (typeof asked !== 'function') return this.throwFeatureNotSupported(observer);
-        if (line.android && this.#utils.getPlatformId() !== PlatformId.ANDROID) return observer.error(notSupported(line.android));
+        if (line.android && this.#utils.getPlatformId() !== PlatformId.ANDROID) {
+          write('failed', console.error);
+          return observer.error(notSupported(line.android));
+        }
         try {
           const returned: unknown = asked.apply(plugin, line.args(ok, fail, ...given));
           if (line.reply === 'return') ok(returned);

@@ -1,4 +1,4 @@
-/** The words of one operation in the log. Never what was shared, stored or scanned. */
+/** The log texts of one operation. They never hold what was shared, stored or scanned. */
 export interface Words<X = never> {
   /** At the call, whether or not anybody subscribes. */
   readonly called?: string;
@@ -8,7 +8,7 @@ export interface Words<X = never> {
   readonly failed?: string;
 }
 
-/** How a wrapper writes to the log: what an operation's own words follow, and the lines of those that have none. */
+/** A wrapper's log format: the prefix before an operation's own texts, and the default lines of operations without any. */
 export type LogForm = (operation: string) => Omit<Words, 'done'> & { readonly prefix: string; readonly done?: string };
 
 export const sentences =
@@ -37,7 +37,7 @@ export const colons =
     failed: `${prefix}: ${operation} error`,
   });
 
-/** Only what came of it. */
+/** As `colons`, without the line at the start. */
 export const endings =
   (prefix: string): LogForm =>
   (operation) => ({ ...colons(prefix)(operation), started: undefined });

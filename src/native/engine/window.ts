@@ -9,7 +9,7 @@ type Holder = Record<string, unknown>;
 export const memberAt = (root: object, path: string): unknown =>
   path.split('.').reduce<unknown>((holder, name) => (holder as Holder | undefined)?.[name], root);
 
-/** Puts a value there, also over a getter of the browser's own. Only this and `removeAt` change it again. */
+/** Defines a read-only value at a dotted path, also over a getter of the browser's own. Missing parents are created. */
 export function defineAt(root: object, path: string, value: unknown): void {
   const define = (holder: Holder, name: string, value: unknown) =>
     Object.defineProperty(holder, name, { value, configurable: true, enumerable: true, writable: false });

@@ -8,7 +8,7 @@ import { type Observable, of, switchMap, tap } from 'rxjs';
 const FEATURES = ['geo'];
 const named = (operation: string) => ({ operation, answer: () => ({ operation }) });
 
-/** What the plug-in can do, without asking whether the phone can. */
+/** The plug-in's operations, without the device check that `AugmentedRealityFeature` puts before each. */
 @Injectable({ providedIn: 'root' })
 class ArchitectPlugin extends nativeFeature('window.WikitudePlugin', '', {
   isDeviceSupported: call('isDeviceSupported', (ok, fail) => [ok, fail, FEATURES], {

@@ -55,7 +55,7 @@ const picture = (destinationType: CameraDestinationType, words: string, read = (
 export class CameraService extends nativeFeature('window.navigator.camera', '[CAMERA FEATURE]', {
   /** Answers the file's address. */
   getPicture: picture(CameraDestinationType.FILE_URI, 'URI'),
-  /** Answers the picture itself, as an address of its data. */
+  /** Answers the picture as a data URL. */
   getPictureBase64: picture(CameraDestinationType.DATA_URL, 'base 64', (data) =>
     data.startsWith('data:') ? data : `data:image/jpeg;base64,${data}`,
   ),

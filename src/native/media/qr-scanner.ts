@@ -26,24 +26,24 @@ interface QrError {
   readonly _message: string;
 }
 
-const names = QrScannerCamera;
+const NOT_RECOMMENDED = 'cancelScan is not recommended, use destroy instead';
 /** Where the scanner has neither an error nor a value, the stream ends without an answer. */
-const told = <T>(message: string, counts: (value: T) => boolean = Boolean) => ({
+const told = <T>(action: string, message: string, counts: (value: T) => boolean = Boolean) => ({
   answer: (data: T, operation: string): Result<T> | typeof nothing => (counts(data) ? { code: '200', data, message, operation } : nothing),
   failure: (error: unknown, operation: string) => {
     const { code, _message: message } = error as QrError;
     return { data: error, message, code: String(code), operation };
   },
-  log: { started: `calling ${message}`, done: `SUCCESS ${message}`, failed: 'ERROR' },
+  log: { started: action, done: `SUCCESS ${action}`, failed: `ERROR ${action}` },
 });
 const asks =
   <T = QrScannerStatus>() =>
   <const M extends string>(method: M, message: string, counts?: (value: T) => boolean) =>
-    call(method, (ok, fail) => [errorFirst(ok, fail)], told<T>(message, counts));
+    call(method, (ok, fail) => [errorFirst(ok, fail)], told<T>(method, message, counts));
 const ask = asks();
-/** These only have a status to tell, and take an argument after the callback. */
+/** Methods whose callback gets only the status. An argument follows the callback. */
 const status = <const M extends string>(method: M, message: string) =>
-  call(method, (ok, _fail, ...given: unknown[]) => [ok, ...given], told<QrScannerStatus>(message));
+  call(method, (ok, _fail, ...given: unknown[]) => [ok, ...given], told<QrScannerStatus>(method, message));
 
 /** Reads QR codes: `prepare`, then `show` and `scan`, at the end `destroy`. */
 @Injectable({ providedIn: 'root' })
@@ -58,9 +58,9 @@ export class QrScannerService extends nativeFeature('QRScanner', '[QR SCANNER FE
   enableLight: ask('enableLight', 'Enabled device light'),
   disableLight: ask('disableLight', 'Disabled device light'),
   useCamera: call('useCamera', (ok, fail, camera: QrScannerCamera) => [camera, errorFirst(ok, fail)], {
-    ...told<QrScannerStatus>(''),
+    ...told<QrScannerStatus>('useCamera', ''),
     answer: (data: QrScannerStatus, operation, camera: QrScannerCamera) =>
-      told<QrScannerStatus>(`Changed camera to ${names[camera] ?? names[names.FRONT]}`).answer(data, operation),
+      told<QrScannerStatus>('useCamera', `Changed camera to ${camera === QrScannerCamera.BACK ? 'BACK' : 'FRONT'}`).answer(data, operation),
   }),
   useFrontCamera: ask('useFrontCamera', 'Now you are using the FRONT camera'),
   useBackCamera: ask('useBackCamera', 'Now you are using the BACK camera'),
@@ -71,6 +71,8 @@ export class QrScannerService extends nativeFeature('QRScanner', '[QR SCANNER FE
   resumePreview: status('resumePreview', 'QRScanner resumed preview and got status'),
   show: status('show', 'QRScanner showing camera capturing and got status'),
   hide: status('hide', 'QRScanner hiding camera capturing and got status'),
-  /** Better call `destroy`: the plug-in's makers advise against this. */
-  cancelScan: status('cancelScan', 'QRScanner cancelled the scan and got status'),
+  cancelScan: {
+    ...status('cancelScan', 'QRScanner cancelled the scan and got status'),
+    log: { started: NOT_RECOMMENDED, done: NOT_RECOMMENDED },
+  },
 }) {}

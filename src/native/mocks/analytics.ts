@@ -5,7 +5,7 @@ import { HuaweiReviewResult, RateUsService } from '@native/analytics/rate-us';
 import { setMock } from '@native/engine/feature-base';
 import { mock } from './mock';
 
-/** Keeps what it is made of. All that can be set does nothing. */
+/** The constructor arguments of the SDK's classes. Their mocks keep these, and every setter does nothing. */
 const FIELDS: Readonly<Record<string, readonly string[]>> = {
   AdjustConfig: ['token', 'environment'],
   AdjustEvent: ['eventToken'],

@@ -147,7 +147,7 @@ export const appIconChanger = mock(
   { log: '[APP ICON CHANGER FEATURE MOCK]' },
 );
 
-/** A browser has no keyboard on its screen that would tell of itself. */
+/** A browser fires no keyboard events, so the mock does. */
 export const keyboard = mockBy(KeyboardService, '', (_, window) => {
   const said = (words: string) => console.debug(`[KEYBOARD MOCK] ${words}`);
   const moves = (name: 'Hide' | 'Show', doing: string) => () => {

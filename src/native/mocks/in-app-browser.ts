@@ -22,12 +22,12 @@ function addressOf(page: Window): string | undefined {
     const { href } = page.location;
     return href === 'about:blank' ? undefined : href;
   } catch {
-    // The browser keeps the addresses of other origins to itself.
+    // Reading the location of another origin throws.
     return undefined;
   }
 }
 
-/** Opens a window of the browser and tells what it can see of it. */
+/** Opens a browser window and polls it for "loadstart" and "exit". */
 export const inAppBrowser = mockBy(InAppBrowserService, 'InappbrowserService', (entry: () => Answers | undefined, window) => {
   const refuse = (operation: keyof Answers) => {
     const { resultHasError, data } = outcomeOf(entry()?.[operation]);

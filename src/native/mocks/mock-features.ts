@@ -131,7 +131,7 @@ export class MockFeaturesService extends wrappers() {
   activateMocks(config: MockFeaturesConfig = {}): Observable<NativeOperationResult> {
     // Mocks would make a browser look like a phone, where a receipt isn't saved as a file.
     void this.#appDevice.isNative;
-    // All before the first mock: it makes things that others would take for the phone's.
+    // All backups come first: a mock creates parent objects, which a later backup would take for the phone's own.
     for (const feature of this.listFeatures) feature.backupPristineFeature();
     for (const feature of this.listFeatures) feature.activateMock(config);
     this.bubbleSortText(this.listFeatures);

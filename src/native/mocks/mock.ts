@@ -5,7 +5,7 @@ import { type NativeFeatureBase, setMock } from '@native/engine/feature-base';
 export interface MockOperationResult {
   readonly resultHasError: boolean;
   readonly data?: unknown;
-  /** Nothing comes, as from a phone that waits for a message. */
+  /** No callback is called, as when a phone waits for an SMS. */
   readonly isSilent?: boolean;
 }
 const isAOperationResult = (value: unknown): value is MockOperationResult =>
@@ -15,7 +15,7 @@ export const outcomeOf = (configured: unknown, sample?: unknown): MockOperationR
   isAOperationResult(configured) ? configured : { resultHasError: false, data: configured ?? sample };
 
 type Callback = (...answer: unknown[]) => void;
-/** Who has only one callback gets everything there. */
+/** Without `fail`, a failure goes to `ok` too. */
 export function answer({ resultHasError, data, isSilent }: MockOperationResult, ok?: Callback, fail = ok): void {
   if (!isSilent) (resultHasError ? fail : ok)?.(data);
 }
@@ -23,7 +23,7 @@ export function answer({ resultHasError, data, isSilent }: MockOperationResult, 
 type Wrapper = new () => NativeFeatureBase<unknown>;
 export interface Mock<F extends Wrapper = Wrapper, K extends string = string, E = unknown> {
   readonly feature: F;
-  /** Under which its answers are configured, if they can be. */
+  /** Its key in `MockFeaturesConfig`. Empty if it reads no configuration. */
   readonly key: K;
   readonly entry?: E;
 }
@@ -56,7 +56,7 @@ interface Options {
   readonly errorFirst?: readonly string[];
   /** Methods that answer what is configured for another one. */
   readonly entries?: Readonly<Record<string, string>>;
-  /** The plug-in has no other way to fail. */
+  /** A configured failure is thrown, for plug-ins without error callbacks. */
   readonly throws?: boolean;
 }
 

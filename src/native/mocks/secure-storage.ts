@@ -2,7 +2,7 @@ import { SecureStorageFeature } from '@native/storage/secure-storage';
 import { mockBy } from './mock';
 
 type Callback = (answer?: unknown) => void;
-/** The app keeps things of its own in the same place, so the keys of these items are kept too. */
+/** The mock shares local storage with the app, so it lists its keys here and `clear` removes only those. */
 const KEYS = 'secureStorageMockKeys';
 const keys = () => new Set(JSON.parse(localStorage.getItem(KEYS) ?? '[]') as string[]);
 function changeKeys(change: (keys: Set<string>) => void) {

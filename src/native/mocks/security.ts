@@ -30,7 +30,7 @@ export const fingerprintAio = mock(
 );
 
 export const certificatePinning = mock(CertificatePinningService, 'CertificatePinningService', {
-  /** A configured error is a server that failed the test. */
+  /** A configured error stands for a certificate that doesn't match. */
   setCallbackCertificatePinningError: byHand((configured, report: (error: unknown) => void) => {
     const { resultHasError, data } = outcomeOf(configured);
     if (resultHasError) setTimeout(() => report(data), 5000);

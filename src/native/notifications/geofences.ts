@@ -13,7 +13,7 @@ export interface GeofenceSettings {
 }
 
 const prefix = 'GEOFENCE FEATURE';
-/** The wrapper's own records, with words for what was done. */
+/** Result records whose messages name the action, and the tag for the log. */
 const words = (tag: string, doing: string, succeeded: (answer: unknown, id: number) => object = () => ({ data: {} })) => ({
   answer: (answer: unknown, operation: string, id?: unknown) => ({
     message: `${prefix} Success ${doing}`,

@@ -14,7 +14,7 @@ interface LocalNotifications {
 }
 
 const prefix = '[LOCALNOTIFICATION FEATURE]:';
-/** The page, for which the plug-in calls back. */
+/** The plug-in takes a `this` for its callbacks. */
 const scope = globalThis;
 const log = (operation: string, done?: string) => ({ log: { started: operation, done } });
 
@@ -30,7 +30,7 @@ const change = <const M extends string>(method: M, message: string) =>
     ...log(method, `${method} success`),
   });
 
-/** Messages that the app leaves for later on the phone itself. */
+/** Notifications that the app schedules on the phone itself. */
 @Injectable({ providedIn: 'root' })
 export class LocalNotificationService extends nativeFeature('nativeBridge.plugins.notification.local', prefix, {
   schedule: change('schedule', 'scheduled'),
@@ -62,10 +62,10 @@ export class LocalNotificationService extends nativeFeature('nativeBridge.plugin
     ...log('addActionGroup'),
   }),
 }) {
-  /** One for each event. */
+  /** By the event's name: each is bound at most once. */
   readonly #handlers = new Map<string, Handler>();
 
-  /** Each event of that name. The stream stays open: its reader leaves it and calls `un`. */
+  /** Each event of that name. The stream never completes: unsubscribe, and call `un`. */
   on(event: string): Observable<Result<{ readonly notification: unknown; readonly eopts?: unknown }>> {
     return this.ask((observer) => {
       console.debug(`${prefix} on. The stream never completes: leave it, and unbind the event with "un".`);

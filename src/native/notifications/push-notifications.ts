@@ -8,7 +8,7 @@ export const PushEventType = { registered: 'registered', listenerStarted: 'start
 export const PushRegistrationType = { FCM: 'FCM', HMS: 'HMS', IOS: 'IOS' } as const;
 
 export interface PushRegistrationOptions {
-  /** Of the Android phone's channel. */
+  /** Android's notification channel. */
   readonly channelId?: string;
   readonly channelname?: string;
   readonly iconName?: string;
@@ -21,7 +21,7 @@ export interface PushRegistrationOptions {
 }
 export interface PushRegistration {
   readonly event: (typeof PushEventType)[keyof typeof PushEventType];
-  /** Under which this phone is reached. */
+  /** The push token. */
   readonly regid: string;
   readonly registrationType: keyof typeof PushRegistrationType;
 }
@@ -40,7 +40,9 @@ export class PushNotificationsFeature extends nativeFeature('PushNotification', 
   unregister: call('unregister', first<unknown>, { log: { started: 'UNREGISTERING WITH OPTIONS' } }),
   registerCategories: call('registerCategories', first<unknown>, asking('registerCategories', 'Registering categories')),
   requestPermissions: call('requestPermissions', undefined, asking('requestPermissions', 'calling push notifications requestPermissions')),
-  createChannel: call('createChannel', (ok, fail, channel: object) => [ok, fail, channel]),
+  createChannel: call('createChannel', (ok, fail, channel: object) => [ok, fail, channel], {
+    log: { done: `${registering}[SUCCESS] Push notification channel created successfully` },
+  }),
   makeRegistration: call('register', first<object>, {
     answer: bare<PushRegistration>(),
     log: { started: `${registering} initiating push notifications registration with google` },
@@ -53,7 +55,7 @@ export class PushNotificationsFeature extends nativeFeature('PushNotification', 
     const registration = this.#byPlatform(options).pipe(
       take(1),
       tap({
-        next: () => console.debug(`${registering}[SUCCESS] Push notification registration`),
+        next: () => console.debug(`${registering}[SUCCESS] Push notification registration data`),
         error: (error) => console.error(`${registering}[ERROR] Push notification registration error:`, error),
       }),
     );

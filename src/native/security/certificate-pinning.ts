@@ -3,10 +3,10 @@ import { done } from '@native/engine/answers';
 import { direct, nativeFeature, only } from '@native/engine/feature';
 import { memberAt } from '@native/engine/window';
 
-/** Some phones have another plug-in for this, which then does it. */
+/** A container may have this plug-in in place of the standard one. Where both exist, this one is used. */
 const ALTERNATIVE = 'window.CertificatePinningAlternative';
 
-/** Tells when a server isn't the one that it claims to be. */
+/** Reports a server whose certificate doesn't match the pinned one. */
 @Injectable({ providedIn: 'root' })
 export class CertificatePinningService extends nativeFeature('window.CertificatePinning', '', {
   /** The callback gets the plug-in's report of each failure. */

@@ -1,10 +1,12 @@
 import { TestBed } from '@angular/core/testing';
+import { ApiRequest } from '@framework/connection/request';
+import { ConnectionResponse } from '@framework/connection/response';
 import { ApiConfigurationService } from '@framework/core/config/api-configuration';
 import { FhpFacade } from '@framework/core/login/device-facades';
 import { LoginFacade } from '@framework/core/login/login';
 import { AppDeviceService } from '@native/device/app-device';
 import { defineAt, removeAt } from '@native/engine/window';
-import { of, Subject } from 'rxjs';
+import { type Observable, of, Subject, throwError } from 'rxjs';
 import { FhpManagerService } from './fhp-manager';
 
 type Callback = (answer?: unknown) => void;
@@ -32,7 +34,7 @@ function sdk() {
 }
 
 describe('FhpManagerService', () => {
-  const sendCfidsCookie = vi.fn(() => of({}));
+  const sendCfidsCookie = vi.fn((_cookie: string): Observable<unknown> => of({}));
   let onLogout: Subject<void>;
   let configuration: Subject<{ id: string }>;
 
@@ -98,5 +100,16 @@ describe('FhpManagerService', () => {
     answer();
     answer({ 'cfidsvendor-i-bank': 'cookie' });
     expect(sendCfidsCookie.mock.calls).toEqual([['cookie']]);
+  });
+
+  it('keeps the cookie out of the log when the bank refuses it', () => {
+    const { answer } = sdk();
+    const request = new ApiRequest({ url: '/prevmod', method: 'POST', body: { cfdis: 'secret' } });
+    sendCfidsCookie.mockReturnValueOnce(throwError(() => new ConnectionResponse(request)));
+    start(true).manager.setCfidCookie();
+    answer({ cfids: 'secret' });
+    const logged = JSON.stringify(vi.mocked(console.debug).mock.calls);
+    expect(logged).toContain('/prevmod');
+    expect(logged).not.toContain('secret');
   });
 });

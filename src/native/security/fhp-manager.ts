@@ -3,6 +3,7 @@ import { ApiConfigurationService } from '@framework/core/config/api-configuratio
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 import { FhpFacade } from '@framework/core/login/device-facades';
 import { LoginFacade } from '@framework/core/login/login';
+import { forLog } from '@framework/core/state/failures';
 import { AppDeviceService } from '@native/device/app-device';
 import { BehaviorSubject, catchError, concatMap, from, last, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { FhpAndroidCapability, FhpAttributeFormat, type FhpCapability, type FhpConfig, FhpIosCapability, FhpService } from './fhp';
@@ -10,15 +11,24 @@ import { FhpAndroidCapability, FhpAttributeFormat, type FhpCapability, type FhpC
 export const FhpAttributeKey = { TRY_LOGIN: 'tryLogin', CUSTOMER_CIF: 'cif' } as const;
 
 const { customer, collectors, identification } = DEPLOYMENT.fraudProtection;
-const test = { suffix: customer.testSuffix, collector: collectors.test };
-/** By the id of the API configuration. The SDK doesn't run with any other. */
-const ENVIRONMENTS: Readonly<Record<string, { readonly suffix: string; readonly collector?: string } | undefined>> = {
-  SIT_INTERNAL_API: test,
-  DEV_API: { suffix: customer.testSuffix },
-  DEV_PROXY_API: test,
-  QA_EXTERNAL_API: test,
-  UAT_API: test,
-  PROD_API: { suffix: '', collector: collectors.production },
+/** By the id of an API configuration. */
+type ByEnvironment = Readonly<Record<string, string | undefined>>;
+
+/** Ends the customer id. The SDK doesn't run in an environment that has no entry. */
+const FhpEnvironmentSuffix: ByEnvironment = {
+  SIT_INTERNAL_API: customer.testSuffix,
+  DEV_API: customer.testSuffix,
+  DEV_PROXY_API: customer.testSuffix,
+  QA_EXTERNAL_API: customer.testSuffix,
+  UAT_API: customer.testSuffix,
+  PROD_API: '',
+};
+const TARGET_URLS: ByEnvironment = {
+  SIT_INTERNAL_API: collectors.test,
+  DEV_PROXY_API: collectors.test,
+  QA_EXTERNAL_API: collectors.test,
+  UAT_API: collectors.test,
+  PROD_API: collectors.production,
 };
 
 /** All of them, in their order. */
@@ -40,7 +50,7 @@ const IOS_CAPABILITIES = [
 
 const prefix = '[FHP MANAGER SERVICE]';
 
-/** Runs the SDK against fraud and tells it who signs in. No failure of it reaches the customer. */
+/** Runs the fraud detection SDK and tells it who signs in. No failure of it reaches the customer. */
 @Injectable({ providedIn: 'root' })
 export class FhpManagerService {
   readonly #fhp = inject(FhpService);
@@ -59,13 +69,15 @@ export class FhpManagerService {
     console.debug(`${prefix} init() LAUNCHED`);
     console.debug(`${prefix} initSessionListener`);
     this.#send('setSessionListener', this.#fhp.setSessionListener());
-    this.#apiConfiguration.currentConfiguration.valueNotNull$.pipe(switchMap(({ id }) => this.#start(id))).subscribe({
-      next: (runs) => this.#initialized.next(runs),
-      error: (error) => {
-        console.error('[FHP MANAGER SERVICE ERROR]', error);
-        this.#initialized.next(false);
-      },
-    });
+    this.#apiConfiguration.currentConfiguration.valueNotNull$
+      .pipe(switchMap(({ id }) => this.#initializeFhpService(this.#configFor(id))))
+      .subscribe({
+        next: (runs) => this.#initialized.next(runs),
+        error: (error) => {
+          console.error('[FHP MANAGER SERVICE ERROR]', error);
+          this.#initialized.next(false);
+        },
+      });
     this.#login.onLogout.subscribe(() => this.resetSessionId());
   }
 
@@ -75,12 +87,15 @@ export class FhpManagerService {
   }
 
   setLoginAttempt(userName: string): void {
-    this.#attribute(FhpAttributeKey.TRY_LOGIN, userName, FhpAttributeFormat.FORMAT_SEND_ONCE);
+    const attribute = { key: FhpAttributeKey.TRY_LOGIN, value: userName, format: FhpAttributeFormat.FORMAT_SEND_ONCE };
+    this.#send('setLoginAttempt', this.#fhp.setAttribute(attribute));
   }
 
   setCustomerCif(cif?: string): void {
-    if (cif) this.#attribute(FhpAttributeKey.CUSTOMER_CIF, cif, FhpAttributeFormat.FORMAT_CLEAR_TEXT);
-    else console.debug('[setCustomerCif] Cif is empty');
+    if (!cif) return console.debug('[setCustomerCif] Cif is empty');
+    console.debug('[setCustomerCif] sendCustomerCif');
+    const set = this.#fhp.setAttribute({ key: FhpAttributeKey.CUSTOMER_CIF, value: cif, format: FhpAttributeFormat.FORMAT_CLEAR_TEXT });
+    this.#send('setCustomerCif', set.pipe(tap(() => console.debug('[setCustomerCif] CustomerCifAlreadySent'))));
   }
 
   resetSessionId(): void {
@@ -95,14 +110,13 @@ export class FhpManagerService {
     this.#send('setCfidCookie', sent);
   }
 
-  /** Whether the SDK runs. */
-  #start(environmentId: string): Observable<boolean> {
-    const config = this.#configFor(environmentId);
+  /** Starts the SDK, enables the platform's capabilities one after the other, and answers whether it runs. */
+  #initializeFhpService(config: FhpConfig): Observable<boolean> {
     this.#customerId = config.customerId;
     if (!config.customerId) return of(false);
     return this.#fhp.init(config).pipe(
       switchMap(() => from<FhpCapability[]>(this.#device.isAndroid() ? ANDROID_CAPABILITIES : IOS_CAPABILITIES)),
-      concatMap((capability) => this.#enable(capability)),
+      concatMap((capability) => this.#enableCapability(capability)),
       last(),
       map(() => true),
       tap(() => console.debug(`${prefix} Services and Capabilities initialized`)),
@@ -110,36 +124,34 @@ export class FhpManagerService {
   }
 
   #configFor(environmentId: string): FhpConfig {
-    const environment = ENVIRONMENTS[environmentId];
+    const [suffix, targetUrl] = [FhpEnvironmentSuffix[environmentId], TARGET_URLS[environmentId]];
     const android = this.#device.isAndroid();
     const { vendor, product } = customer;
     return {
-      customerId: environment ? `${vendor}-${android ? customer.android : customer.ios}-${product}${environment.suffix}` : '',
-      targetUrl: environment?.collector ? new URL(environment.collector) : null,
+      customerId: suffix === undefined ? '' : `${vendor}-${android ? customer.android : customer.ios}-${product}${suffix}`,
+      targetUrl: targetUrl ? new URL(targetUrl) : null,
       globalUrl: new URL(identification),
       enableSwizzleCapability: !android,
     };
   }
 
-  /** One that can't be switched on doesn't hold up the others. */
-  #enable(capability: FhpCapability): Observable<unknown> {
+  /** A capability that fails doesn't stop the chain. */
+  #enableCapability(capability: FhpCapability): Observable<unknown> {
+    const id = (this.#device.isAndroid() ? FhpAndroidCapability : FhpIosCapability)[capability];
     return this.#fhp.enableCapability(capability).pipe(
-      tap(({ message }) => console.debug(`${prefix} Enabled`, message)),
+      tap((r) => console.debug(`${prefix} Enabled`, { id, r })),
       catchError((error: unknown) => {
-        console.error('[FHP MANAGER SERVICE CAPABILITY ERROR]', capability, error);
+        console.error('[FHP MANAGER SERVICE CAPABILITY ERROR]', { id, r: error });
         return of(error);
       }),
     );
   }
 
-  #attribute(key: string, value: string, format: FhpAttributeFormat): void {
-    this.#send(key, this.#fhp.setAttribute({ key, value, format }));
-  }
-
   #send(what: string, call: Observable<unknown>): void {
     call.subscribe({
       next: () => console.debug(`${prefix} ${what}Success`),
-      error: (error) => console.debug(`${prefix} ${what}Error`, error),
+      // A failed request carries its body, which holds the cookie.
+      error: (error) => console.debug(`${prefix} ${what}Error`, forLog(error)),
     });
   }
 }

@@ -45,7 +45,7 @@ export enum FhpAttributeFormat {
 }
 
 export interface FhpConfig {
-  /** Who the bank is to the SDK's vendor. Empty where the environment has none. */
+  /** The bank's id at the SDK's vendor. Empty where the environment has none. */
   readonly customerId: string;
   readonly targetUrl: URL | null;
   readonly globalUrl: URL;

@@ -7,7 +7,7 @@ export type BiometricType = (typeof BiometricType)[keyof typeof BiometricType];
 
 export interface PromptOptions {
   readonly description?: string;
-  /** No way around it by the phone's own code. */
+  /** The phone's PIN or pattern isn't offered as a fallback. */
   readonly disableBackup?: boolean;
 }
 

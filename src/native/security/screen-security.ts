@@ -3,7 +3,7 @@ import { fixed } from '@native/engine/answers';
 import { call, nativeFeature } from '@native/engine/feature';
 import { endings } from '@native/engine/log';
 
-/** Whether pictures can be taken of the app, and whether it is covered while it is in the background. */
+/** Whether screenshots of the app are allowed, and whether it is covered while it is in the background. */
 @Injectable({ providedIn: 'root' })
 export class ScreenSecurityService extends nativeFeature('window.ScreenSecurity', endings('SCREENSECURITY FEATURE'), {
   enableScreenshot: call('enableScreenshot', undefined, { answer: fixed('Enabled Screenshot ability') }),

@@ -40,7 +40,7 @@ export class SmsReadFeature extends nativeFeature('SMSReceive', `${prefix}:`, {
     );
   }
 
-  /** The first run of so many digits, whoever sent the text. */
+  /** The first `length` digits in a row. The sender isn't checked. */
   parseSmsToOtp(text: string, length: number): Observable<string> {
     return this.observableFactoryService.createObservable((observer) => {
       const code = new RegExp(`\\d{${length}}`).exec(text ?? '')?.[0];

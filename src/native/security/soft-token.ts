@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
 import { done, failure, fixed } from '@native/engine/answers';
 import { call, nativeFeature } from '@native/engine/feature';
 import { throwError } from 'rxjs';
@@ -7,6 +8,11 @@ export interface SoftTokenConfiguration {
   readonly activeTokens: number;
   readonly supportedMethods: Readonly<Record<string, boolean>>;
   readonly tokenUpdate: { readonly isUpdating: boolean; readonly newTokenId: string };
+}
+export interface SoftTokenConfigurationResult extends NativeOperationResult, Omit<SoftTokenConfiguration, 'tokenUpdate'> {
+  readonly isTokenActive: boolean;
+  readonly isUpdating: boolean;
+  readonly newTokenId: string;
 }
 export interface SoftTokenActivationRequest {
   readonly tokenId: string;
@@ -28,7 +34,7 @@ export interface SoftTokenRequest {
 }
 
 /** What the token's plug-in answers to most calls. */
-interface Told {
+interface TokenAnswer {
   /** 0 is success. */
   readonly code: number;
   /** A password, a code, or what went wrong. */
@@ -43,18 +49,18 @@ const INACTIVE = {
 };
 /** Passes on the token's own code. */
 const refused = (error: unknown, operation: string) => {
-  const { code, description } = (error ?? {}) as Partial<Told>;
+  const { code, description } = (error ?? {}) as Partial<TokenAnswer>;
   return { code, operation, message: description };
 };
 type Asks = 'getResponseOnly' | 'getDerivationCode';
-/** Both kinds of codes report the name of the first. */
+/** Both operations report "getResponseOnly" in their records. */
 const code = <const M extends Asks>(method: M, words: string) =>
   call(
     method,
     (ok, fail, { tokenId, tokenPin, verificationMethod }: SoftTokenRequest) => [tokenId, tokenPin, verificationMethod, ok, fail],
     {
       operation: 'getResponseOnly',
-      answer: ({ description }: Told, operation) => ({
+      answer: ({ description }: TokenAnswer, operation) => ({
         code: '200',
         message: `${prefix} success getting ${words}`,
         operation,
@@ -69,7 +75,7 @@ const code = <const M extends Asks>(method: M, words: string) =>
 @Injectable({ providedIn: 'root' })
 export class SoftTokenFeature extends nativeFeature('window.plugins.vasco', prefix, {
   getTokenConfiguration: call('getTokenConfiguration', undefined, {
-    answer: ({ activeTokens, supportedMethods, tokenUpdate }: SoftTokenConfiguration, operation) => ({
+    answer: ({ activeTokens, supportedMethods, tokenUpdate }: SoftTokenConfiguration, operation): SoftTokenConfigurationResult => ({
       code: '200',
       message: `${prefix} success loading token`,
       operation,
@@ -94,12 +100,12 @@ export class SoftTokenFeature extends nativeFeature('window.plugins.vasco', pref
       fail,
     ],
     {
-      answer: ({ code }: Told, operation) => {
+      answer: ({ code }: TokenAnswer, operation) => {
         if (code !== 0) throw INACTIVE;
         return { code, message: `${prefix} success loading token`, operation };
       },
       failure: refused,
-      log: { done: 'the token answered', failed: 'error activating token' },
+      log: { done: ({ code }) => (code === 0 ? 'success activating token' : ''), failed: 'error activating token' },
     },
   ),
   resetTokenPin: call(

@@ -5,7 +5,7 @@ import { actions } from '@native/engine/log';
 
 const cleaned = { answer: fixed('action done successfully') };
 
-/** Cleans the app's own part of the phone's memory. */
+/** Cleans folders and files in the app's internal storage. */
 @Injectable({ providedIn: 'root' })
 export class AppDirectoriesService extends nativeFeature('window.AppDirectories', actions('[APP DIRECTORIES FEATURE]'), {
   cleanInternalDataDirectory: call('cleanInternalDataDirectory', first<unknown>, cleaned),

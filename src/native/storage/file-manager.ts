@@ -11,9 +11,9 @@ export interface FileWriteRequest {
   readonly mimeType?: string;
 }
 export interface WrittenFile {
-  /** Under which the phone knows the file. */
+  /** The file's URL for other plug-ins. */
   readonly nativeUrl: string;
-  /** Under which this page can show it. */
+  /** An object URL that the page can load. */
   readonly nativeSrc?: string;
 }
 
@@ -41,7 +41,7 @@ interface FileWindow {
 
 const prefix = '[FILE MANAGER FEATURE]';
 const promised = <T>(ask: (ok: (answer: T) => void, fail: Fail) => void) => new Promise<T>(ask);
-/** What a step fails with. */
+/** Turns the plug-in's error into the failure record of one step. */
 const refuse =
   (message: string, operation = 'write') =>
   (data?: unknown): never => {
@@ -51,7 +51,7 @@ const refuse =
 /** Files of the app on the phone. */
 @Injectable({ providedIn: 'root' })
 export class FileManagerFeature extends nativeFeature('nativeBridge.file', prefix, {}) {
-  /** The file has just these bytes afterwards. The stream stays open. */
+  /** Replaces the file's content, and creates missing folders. The stream doesn't complete. */
   writeFile(request: FileWriteRequest): Observable<Result<WrittenFile>> {
     const { diskpath, fileName, fileData } = request;
     return this.ask((observer) => {
@@ -65,7 +65,7 @@ export class FileManagerFeature extends nativeFeature('nativeBridge.file', prefi
         (nativeUrl) =>
           written(prefix, {
             nativeUrl,
-            // Such an address keeps the whole file in memory, so it is made for those who read it.
+            // An object URL keeps the whole file in memory, so it is made only when it is read.
             get nativeSrc() {
               return (nativeSrc ??= URL.createObjectURL(fileData));
             },
@@ -75,7 +75,7 @@ export class FileManagerFeature extends nativeFeature('nativeBridge.file', prefi
     });
   }
 
-  /** An address under which this page can show the file. */
+  /** An object URL of the file's bytes. */
   convertFileSrc(url: string): Observable<string> {
     return this.#read(
       'convertFileSrc',
@@ -152,7 +152,7 @@ export class FileManagerFeature extends nativeFeature('nativeBridge.file', prefi
     );
     const file = await promised<Blob>((ok, fail) => entry.file(ok, fail)).catch(failed(' .newFile'));
     return promised<ArrayBuffer>((ok, fail) => {
-      // The phone has files of its own kind, which only this reads.
+      // The plug-in's files are no real Blobs: only the `FileReader` that it installs reads them.
       const reader = new this.window.FileReader();
       reader.onload = () => ok(reader.result as ArrayBuffer);
       reader.onerror = () => fail(reader.error);

@@ -19,17 +19,17 @@ const prefix = '[SECURE STORAGE FEATURE]';
 const NOT_CREATED = 'Error creating or getting the SecureStorage';
 const TEST = { key: 'testItem', value: 'testValue' };
 
-/** Items behind the phone's own lock. With the first use it is tried out whether that works. */
+/** Items in the phone's protected storage. The first use runs a self-test. */
 @Injectable({ providedIn: 'root' })
 export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
   secureZone = inject(SECURE_ZONE, { optional: true });
   secureStorage?: Storage;
   secureStorageSupported = false;
-  /** How the trial ended. A phone that failed isn't asked again. */
+  /** The self-test's outcome. A failed one isn't repeated until the next start. */
   supported?: boolean;
 
-  /** One for all who ask meanwhile: they would take each other's item away. */
-  readonly #trial = defer(() =>
+  /** Shared by all early callers: parallel self-tests would remove each other's test item. */
+  readonly #selfTest = defer(() =>
     concat(this.#open(), this.checkSecureZoneSet(), this.#set(TEST.key, TEST.value), this.#get(TEST.key), this.#remove(TEST.key)),
   ).pipe(
     tap((step) => console.debug(`${prefix} partial result: ${JSON.stringify(step)}`)),
@@ -56,7 +56,7 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
   isSupported(): Outcome {
     return this.observableFactoryService.createObservable((observer) => {
       if (this.supported === false || !this.hasPlugin()) return this.throwFeatureNotSupported(observer);
-      if (!this.supported && !this.areMocksActivated()) return this.#trial.subscribe(observer);
+      if (!this.supported && !this.areMocksActivated()) return this.#selfTest.subscribe(observer);
       if (!this.supported) this.secureStorage = new (this.plugin as StorageClass)();
       observer.next(record(true, 'isSupported'));
       return observer.complete();
@@ -92,7 +92,7 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
 
   #open(): Outcome {
     return this.observableFactoryService.createObservable((observer) => {
-      // By a promise, so that the instance is there when its next step runs.
+      // The plug-in may call back inside its constructor. The promise defers the next step until the instance is assigned.
       const opened = new Promise(
         (ok, fail) => (this.secureStorage = new (this.plugin as StorageClass)(ok, fail, this.secureZone ?? undefined)),
       );
@@ -169,7 +169,7 @@ const said = (operation: string, message: string, log: string) => (): NativeOper
   return { code: '200', message, operation };
 };
 
-/** Records come back as such. A number with more digits than a computer keeps stays a text. */
+/** Parses JSON. Digits that wouldn't survive as a number, such as a token of twenty, stay a text. */
 function parsed(stored: unknown): unknown {
   if (typeof stored !== 'string') return stored;
   try {

@@ -1,4 +1,4 @@
 import { InjectionToken } from '@angular/core';
 
-/** Where in the phone's protected storage the app keeps its items. It stands alone, so that naming it doesn't load the storage. */
+/** The app's namespace in the phone's protected storage. In a file of its own, so that providing it doesn't load the wrapper. */
 export const SECURE_ZONE = new InjectionToken<string>('secure zone');

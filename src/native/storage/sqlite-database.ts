@@ -91,14 +91,14 @@ export class SqliteDatabaseFeature extends nativeFeature('window.sqlitePlugin', 
     );
   }
 
-  /** All or none. With the flag, an empty entry ends the list. */
+  /** Runs the statements in one transaction. With `abortOnFailure` it stops at the first empty entry. */
   transaction(statements: readonly (SqliteStatement | undefined)[], abortOnFailure: boolean): Observable<NativeOperationResult> {
     console.debug(`${prefix} Executing transaction..`);
     const { database } = this;
     if (!database) return this.#closed('transaction');
     const end = abortOnFailure ? statements.findIndex((statement) => !statement) : -1;
     const run = (end < 0 ? statements : statements.slice(0, end)).filter((statement) => !!statement);
-    return this.ask((observer) =>
+    return this.ask((observer) => {
       database.transaction(
         (transaction) => {
           for (const { text, parameters } of run) transaction.executeSql(text, parameters);
@@ -108,8 +108,8 @@ export class SqliteDatabaseFeature extends nativeFeature('window.sqlitePlugin', 
           observer.next({ operation: 'transaction', code: '200' });
           observer.complete();
         },
-      ),
-    );
+      );
+    });
   }
 
   selectTransaction({ text, parameters }: SqliteStatement): Observable<NativeOperationResult> {
@@ -166,7 +166,8 @@ export class SqliteDatabaseFeature extends nativeFeature('window.sqlitePlugin', 
   }
 
   #closed(operation: string): Observable<never> {
-    console.debug(`${prefix} Create database ERROR, No database opened. Open a database before ${operation}`);
+    const advice = operation === 'createDatabase' ? 'before creating it' : 'and create it before doing transactions';
+    console.debug(`${prefix} Create database ERROR, No database opened. Open a database ${advice}`);
     return throwError(() => refusal(operation));
   }
 }

@@ -72,12 +72,14 @@ export class AppleWalletFeature extends nativeFeature('plugins.Wallet', '', {
     const has = (passes: readonly WalletPass[] = []) =>
       passes.some(({ primaryAccountNumberSuffix: suffix }) => suffix?.slice(-4) === digits);
     return this.#updatePasses().pipe(
+      tap(() => console.debug('WALLET FEATURE: Checking card in wallet')),
       map(({ local, remote }) => ({ local: has(local), remote: remote && has(remote), hasRemote: !!remote })),
     );
   }
 
   override activateMock(answers?: MockAnswers): void {
     super.activateMock(answers);
+    console.debug('WALLET FEATURE_LOG: updating state fopr mock');
     this.#updatePasses().subscribe();
   }
 

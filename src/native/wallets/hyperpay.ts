@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { says } from '@native/engine/answers';
 import { call, first, nativeFeature } from '@native/engine/feature';
 
-/** Pays at a shop. */
+/** Starts a checkout of the payment gateway. */
 @Injectable({ providedIn: 'root' })
 export class HyperpayService extends nativeFeature('window.plugins.hyperpay', '[HYPERPAY FEATURE]:', {
   start: call('start', first<unknown>, {

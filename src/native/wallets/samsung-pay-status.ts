@@ -1,4 +1,4 @@
-/** What the wallet's own software reports. */
+/** The status and error numbers of the wallet's SDK. */
 export enum SamsungPayStatus {
   SPAY_NOT_SUPPORTED = 0,
   SPAY_NOT_READY = 1,

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { done, failure, fixed } from '@native/engine/answers';
+import type { NativeOperationResult } from '@framework/core/device/type-guards';
+import { done, fixed, type Result } from '@native/engine/answers';
 import { later, nativeFeature, only } from '@native/engine/feature';
 import type { LogForm } from '@native/engine/log';
 import { SamsungPayStatus, SamsungPayStatusMessage } from './samsung-pay-status';
@@ -25,6 +26,11 @@ export enum SamsungCardBrand {
   PAGOBANCOMAT,
 }
 
+export type SamsungWalletInfoAnswer = Omit<Result, 'message'>;
+export interface SamsungPassesAnswer extends Pick<NativeOperationResult, 'code' | 'operation'> {
+  readonly cards: unknown;
+}
+
 const form: LogForm = (operation) => ({
   prefix: `SAMSUNG WALLET FEATURE ${operation} Operation SUCCESS;`,
   done: `SAMSUNG WALLET FEATURE ${operation} Operation SUCCESS`,
@@ -35,7 +41,7 @@ const form: LogForm = (operation) => ({
 function statusFailure(data: unknown, operation: string) {
   const known = Object.hasOwn(SamsungPayStatus, String(data)) ? SamsungPayStatus[data as keyof typeof SamsungPayStatus] : undefined;
   const message = typeof known === 'string' ? SamsungPayStatusMessage[known as keyof typeof SamsungPayStatus] : undefined;
-  return { data, message, code: known === undefined ? failure(data, operation).code : String(known), operation };
+  return { data, message, code: String(known ?? 500), operation };
 }
 
 @Injectable({ providedIn: 'root' })
@@ -50,12 +56,12 @@ export class SamsungWalletService extends nativeFeature('window.SamsungWallet', 
     log: { done: 'SamsungWallet is available and ready' },
   }),
   getWalletInfo: later('getWalletInfo', only<unknown>, {
-    answer: (data: unknown, operation) => ({ data, code: '200', operation }),
+    answer: (data: unknown, operation): SamsungWalletInfoAnswer => ({ data, code: '200', operation }),
     failure: statusFailure,
     log: { done: 'WalletInfo' },
   }),
   getPasses: later('getPasses', (_ok, _fail, options: unknown, extra: unknown) => [options, extra], {
-    answer: (cards: unknown, operation) => ({ cards, code: '200', operation }),
+    answer: (cards: unknown, operation): SamsungPassesAnswer => ({ cards, code: '200', operation }),
     failure: statusFailure,
     log: { done: 'List of passes' },
   }),

@@ -1,6 +1,6 @@
 import { type BoxComponent } from '@shared/display/box/box';
 
-/** What a box takes, and whatever stands in one. */
+/** The inputs of `ravo-box`, which `ravo-generic-wrapper` has too. */
 export interface BoxValues {
   readonly type: ReturnType<BoxComponent['type']>;
   readonly padding: ReturnType<BoxComponent['padding']>;

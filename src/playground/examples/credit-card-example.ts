@@ -102,7 +102,7 @@ export class CreditCardComponentExampleViewComponent {
     hidden: false,
     locked: false,
   });
-  /** Without a record its tick would have nowhere to go. */
+  /** The tile's checkbox writes into its record, so it needs one. */
   protected readonly device = new DeviceRest({});
   protected readonly elementsExample: readonly IpsProxyAccountEntry[] = [
     { accountDetails: new IPSProxyAccount({ shortName: 'Short name', iban: 'SA00 XXXX XXXX 1234' }), aliases: [] },

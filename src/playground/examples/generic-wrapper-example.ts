@@ -20,7 +20,7 @@ interface Values extends BoxValues {
   template: `
     <playground-options [options]="options" [(values)]="values" />
     @let now = values();
-    <!-- An icon stays until the next one comes, and half a name has none. -->
+    <!-- Rebuilt for each name: an icon keeps its last drawing when a half-typed name is unknown. -->
     @for (icon of [now.icon]; track icon) {
       <ravo-generic-wrapper
         [header]="now.header"

@@ -7,7 +7,7 @@ import { OptionsFormComponent } from './options-form';
   imports: [MenuItemComponent, OptionsFormComponent],
   template: `
     <playground-options [options]="options" [(values)]="values" />
-    <!-- An icon stays until the next one comes, and half a name has none. -->
+    <!-- Rebuilt for each name: an icon keeps its last drawing when a half-typed name is unknown. -->
     @for (icon of [values().icon]; track icon) {
       <ravo-menu-item [text]="values().text" [icon]="icon"><div>Content</div></ravo-menu-item>
     }

@@ -3,12 +3,12 @@ import { randomId } from '@kit/foundation/core/crypto-random';
 
 type Value = string | boolean;
 
-/** One input of a component. A switch is a tick, a text without choices is typed. */
+/** One input of a component. It gets a select if it has choices, else a checkbox or a text input. */
 export interface Option<V> {
   readonly name: keyof V;
-  /** Without it the name. */
+  /** Defaults to the name. */
   readonly caption?: string;
-  /** In small letters they are the values. */
+  /** The texts of the select. Their values are the same in lower case. */
   readonly choices?: readonly string[];
 }
 

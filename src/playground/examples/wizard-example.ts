@@ -14,7 +14,7 @@ export class WizardExampleComponent {
   constructor() {
     const stepService = inject(ZuiStepperService);
     stepService.nextStep({ title: 'Lorem Ipsum', description: '', stepNumber: 1, stepLength: 4 });
-    // Or the next screen with a step header would begin with it.
+    // The service is app-wide: the next real step header would show this sample.
     inject(DestroyRef).onDestroy(() => stepService.nextStep(null));
   }
 }

@@ -10,7 +10,7 @@ import { DictionaryLocalesList } from '@texts/built-in-dictionary';
 import { map, type Observable, of } from 'rxjs';
 import { KitPage } from './kit-page';
 
-/** The Arabic of the simulated bank, from its file. */
+/** The simulated bank's Arabic labels, read from its data file. */
 class BankLabels implements ServerTranslationService {
   readonly #http = inject(HttpClient);
 

@@ -6,7 +6,7 @@ import { take } from 'rxjs';
 
 const SAMPLE = 'assets/playground/sample.pdf';
 
-/** Tries what a phone can do. Only the debug log hears how it went. */
+/** Tries the file and share plug-ins. Outcomes go to the debug log only. */
 @Component({
   selector: 'ravo-app-features-view',
   imports: [ZuiPressDirective],
