@@ -46,14 +46,7 @@ export class AccountNicknameForm extends ZuiFormModel {
       <zui-button buttonId="cancel" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="backEvent.emit()" />
     </ravo-box>
   `,
-  styles: `
-    :host {
-      display: block;
-    }
-    ravo-title {
-      margin-block-end: var(--zui-space-4);
-    }
-  `,
+  styles: ':host { display: block; }',
 })
 export class AccountUpdateNicknameComponent {
   readonly backEvent = output();

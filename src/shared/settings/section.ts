@@ -8,7 +8,7 @@ import { TitleComponent } from '@shared/display/title';
   selector: 'ravo-section',
   imports: [TitleComponent, TranslatePipe],
   template: `
-    <ravo-title class="margin-bottom-title-05">{{ heading() | translate }}</ravo-title>
+    <ravo-title>{{ heading() | translate }}</ravo-title>
     <ng-content />
   `,
   styles: `
@@ -16,11 +16,11 @@ import { TitleComponent } from '@shared/display/title';
       display: block;
       margin-block-end: var(--zui-space-5);
 
-      > :not(.margin-bottom-title-05) {
+      > :not(ravo-title) {
         margin-block: 0 var(--zui-space-2);
       }
 
-      > :not(.margin-bottom-title-05) + :is(zui-text-field, zui-number-field) {
+      > :not(ravo-title) + :is(zui-text-field, zui-number-field) {
         margin-block-start: var(--zui-space-4);
       }
     }

@@ -37,16 +37,21 @@ import { Subject } from 'rxjs';
             &ngsp;<zui-text type="line" fontSize="xs" color="secondary">({{ status | titlecase }})</zui-text>
           }
         </div>
-        <zui-text slot="tertiary-content" fontSize="xs" color="secondary"><ravo-value [text]="account()?.iban" /></zui-text>
         <ravo-amount-item slot="right-content" [amount]="account()?.balance" />
       </ravo-generic-item>
+      @if (account()?.iban; as iban) {
+        <zui-text class="iban" fontSize="xs" color="secondary"><ravo-value [text]="iban" /></zui-text>
+      }
     </ravo-tile>
   `,
   styles: `
     :host {
       display: block;
-      /* The IBAN stays in one piece. */
-      --generic-item-lines: 10rem;
+    }
+
+    /* On a line of its own: beside it, a large balance has no room. */
+    .iban {
+      margin-block-start: calc(-1 * var(--zui-space-1));
     }
   `,
 })

@@ -45,9 +45,7 @@ const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
       display: inline-block;
     }
     .sources {
-      display: grid;
-      gap: var(--zui-space-3);
-      padding: var(--zui-space-4);
+      padding-block: var(--zui-space-2) var(--zui-space-4);
     }
   `,
 })

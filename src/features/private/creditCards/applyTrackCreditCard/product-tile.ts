@@ -12,8 +12,8 @@ import { TileComponent } from '@shared/display/tile';
       <div class="product">
         <img [src]="image()" [alt]="'private.credit_cards.apply_track_card.card_image_not_found' | translate" aria-hidden="true" />
         <div class="name">
-          <ng-content />
           <zui-text fontSize="l" weight="medium">{{ name() }}</zui-text>
+          <ng-content />
         </div>
       </div>
     </ravo-tile>
@@ -32,7 +32,11 @@ import { TileComponent } from '@shared/display/tile';
 
     /* With large text the name stands below the picture. */
     .name {
+      display: flex;
       flex: 1 1 6rem;
+      align-items: baseline;
+      justify-content: space-between;
+      gap: var(--zui-space-2);
     }
 
     img {

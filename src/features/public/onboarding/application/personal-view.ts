@@ -35,7 +35,6 @@ import { PersonalInformationForm } from './personal-form';
       </ravo-generic-wrapper>
     </ravo-onboarding-form-page>
   `,
-  styles: 'ravo-select { margin-block: var(--zui-space-4) 0; }',
 })
 export class OnboardingPersonalDetailsViewComponent {
   readonly #activeFlow = inject(FlowFacade);

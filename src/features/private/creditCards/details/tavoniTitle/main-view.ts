@@ -20,7 +20,7 @@ import { StepPageComponent } from '@shared/page/step-page';
   template: `
     <ravo-step-page title="private.credit_cards.details.title">
       <ravo-title
-        >{{ 'private.credit_cards.details.tavoni_program' | translate }} <span class="required" aria-hidden="true">*</span></ravo-title
+        ><span class="ravo-required">{{ 'private.credit_cards.details.tavoni_program' | translate }}</span></ravo-title
       >
       @for (program of programs(); track program.key) {
         @let isCurrent = program.key === current;
@@ -43,7 +43,6 @@ import { StepPageComponent } from '@shared/page/step-page';
       }
     </ravo-step-page>
   `,
-  styles: '.required { color: var(--zui-error-color-primary); }',
 })
 export class TavoniTitleMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
