@@ -26,7 +26,7 @@ import { firstValueFrom, of } from 'rxjs';
 let bank: ChildProcess;
 let printed = '';
 const fromBank = (pattern: RegExp, since = 0) =>
-  vi.waitFor(() => pattern.exec(printed.slice(since))?.[1] ?? Promise.reject(new Error(`${pattern} in ${printed}`)), { timeout: 10_000 });
+  vi.waitFor(() => pattern.exec(printed.slice(since))?.[1] ?? Promise.reject(new Error(`${pattern} in ${printed}`)), { timeout: 45_000 });
 const ONE_TIME_CODE = /One-time code (\d+)/;
 
 beforeAll(() => {

@@ -1,6 +1,7 @@
 import { Component, ErrorHandler, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
+import { settled } from '@framework/core/util/settled-testing';
 import { defer, Subject } from 'rxjs';
 import { flow } from './flow';
 import { type FlowBase } from './flow-base';
@@ -59,8 +60,6 @@ class AddFlow extends flow(add) {
 
 @Component({ template: '<flow-outlet />', imports: [FlowOutlet] })
 class Root {}
-
-const settled = () => new Promise((done) => setTimeout(done, 5));
 
 describe('flows', () => {
   let manager: FlowManager;

@@ -8,6 +8,7 @@ import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
 import { DEVICE } from '@framework/core/device/device';
+import { settled } from '@framework/core/util/settled-testing';
 import { EMPTY, of, Subject, throwError } from 'rxjs';
 import { BannersPublicApi } from '../api/content';
 import { RegionsPrivateApi } from '../api/places';
@@ -30,7 +31,6 @@ const calls = {
   getBannerByBannerId: vi.fn(),
 };
 const errors = { handleError: vi.fn() };
-const turn = () => new Promise((done) => setTimeout(done, 5));
 
 beforeEach(() => {
   vi.resetAllMocks();
@@ -100,15 +100,15 @@ describe('CommonFacade', () => {
     lists().generateIvrUuid();
     lists().confirmIvrUuid();
     expect(calls.postInquireIVR).not.toHaveBeenCalled();
-    await turn();
+    await settled();
     const { body } = calls.postInquireIVR.mock.calls[0][0];
     expect(body).toMatchObject({ flow: 3, uniqueId: 'call-1', uuid: 'phone-1', nameDevice: 'Phone' });
-    await turn();
+    await settled();
     expect([times, confirmed.mock.calls.length]).toEqual([[undefined, 30, undefined, undefined], 1]);
 
     lists().generateIvrUuid();
     TestBed.inject(SessionEnd).next();
-    await turn();
+    await settled();
     expect(lists().generateIvrResponse.value).toBeUndefined();
   });
 });
@@ -129,7 +129,7 @@ describe('BannersFacade', () => {
     calls.getBannersPublic.mockReturnValueOnce(of(new BannerBasicRest()));
     banners.loadBanners();
     expect(banners.bannersResponse.value).toBeNull();
-    await turn();
+    await settled();
     expect(errors.handleError).not.toHaveBeenCalled();
   });
 });

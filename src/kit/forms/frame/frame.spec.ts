@@ -3,7 +3,7 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
-import { delay, of, Subject } from 'rxjs';
+import { Subject, take } from 'rxjs';
 import { ZuiNumberRangeFieldComponent } from '../amount/number-field';
 import { ZuiFormModel } from '../model/form-model';
 import { ZuiNumberRangeModel } from '../model/number-models';
@@ -14,6 +14,7 @@ import { ZuiTextFieldComponent } from '../text/text-field';
 import { ZuiFormComponent } from './form';
 
 const label$ = new Subject<string>();
+const serverAnswers = new Subject<null>();
 
 class Registration extends ZuiFormModel {
   readonly name = new ZuiTextFieldModel({
@@ -21,7 +22,7 @@ class Registration extends ZuiFormModel {
     validators: [
       ZuiValidators.minLength(3),
       ZuiValidators.alphaNumeric,
-      { name: 'isFree', isAsyncValidator: true, validatorFn: () => of(null).pipe(delay(20)) },
+      { name: 'isFree', isAsyncValidator: true, validatorFn: () => serverAnswers.pipe(take(1)) },
     ],
   });
   readonly password = new ZuiPasswordFieldModel();
@@ -59,7 +60,7 @@ describe('A field in its frame', () => {
     const page = document.body.appendChild(fixture.nativeElement as HTMLElement);
     const { form } = fixture.componentInstance;
     const texts = (selector: string) => [...page.querySelectorAll(selector)].map(({ textContent }) => textContent.trim());
-    const settle = (time = 0) => new Promise((resolve) => setTimeout(resolve, time)).then(() => fixture.whenStable());
+    const settle = () => new Promise((resolve) => setTimeout(resolve)).then(() => fixture.whenStable());
     return { fixture, page, form, texts, settle };
   }
 
@@ -78,7 +79,8 @@ describe('A field in its frame', () => {
     form.name.value = 'abc';
     await settle();
     expect([page.querySelectorAll('zui-loading').length, texts('.zui-form-field__navigation').includes('slot')]).toEqual([1, false]);
-    await settle(30);
+    serverAnswers.next(null);
+    await settle();
     expect([page.querySelectorAll('zui-loading').length, texts('.zui-form-field__navigation').includes('slot')]).toEqual([0, true]);
   });
 

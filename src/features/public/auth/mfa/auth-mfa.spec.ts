@@ -5,6 +5,7 @@ import { UserFingerprintDataService } from '@domains/identity/facades/user-finge
 import { DeviceFacade } from '@framework/core/login/device-facades';
 import { LoginFacade } from '@framework/core/login/login';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { settled } from '@framework/core/util/settled-testing';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { FingerprintAioService } from '@native/security/fingerprint-aio';
@@ -12,8 +13,6 @@ import { SmsReadFeature } from '@native/security/sms-read';
 import { of, Subject, throwError } from 'rxjs';
 import { AuthNotices } from '../auth-notices';
 import { AuthMfaComponent } from './auth-mfa';
-
-const settled = () => new Promise((done) => setTimeout(done, 5));
 
 describe('AuthMfaComponent', () => {
   const getMfa = vi.fn();
