@@ -1,9 +1,8 @@
 import { Component, input } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { revealer } from '@shared/page/scroll-into-view';
 
-/** What is wrong with a list to tick, or with one of its rows. It looks like the error of a field. */
+/** What is wrong with a list to tick, or with one of its rows. It looks like the error of a field, and the page's foot scrolls to it. */
 @Component({
   selector: 'ravo-list-error',
   imports: [TranslatePipe],
@@ -17,11 +16,8 @@ import { revealer } from '@shared/page/scroll-into-view';
       line-height: var(--zui-line-height-small);
     }
   `,
-  host: { role: 'alert' },
+  host: { role: 'alert', 'data-error': '' },
 })
 export class ListErrorComponent {
   readonly text = input.required<TextKey>();
 }
-
-/** For a page whose button stays in view while the row that blocks it may not: answers what scrolls to the first error. */
-export const firstErrorRevealer = () => revealer('ravo-list-error');

@@ -3,6 +3,8 @@ import { afterNextRender, Component, DestroyRef, ElementRef, inject, Injector, s
 /** What the customer does next, and what else the visible part of a foot may end with. */
 const ACTIONS = 'zui-button, zui-pin-code-field';
 const ENDS = `${ACTIONS}, ravo-terms-and-conditions`;
+/** A field that is wrong, or a message marked `data-error` that belongs to no field. */
+const ERRORS = '[aria-invalid=true], [data-error]';
 /** Shares of the scrolling area: what a foot usually covers at most, and what it may cover to show what comes next. */
 const USUAL_SHARE = 0.38;
 const LARGEST_SHARE = 0.6;
@@ -53,7 +55,9 @@ export class PageFootComponent {
   /** The button stays in view, while the field that says what is wrong may be far from it. A form calls this for Enter. */
   showFirstError(): void {
     const page = this.#host.closest('.margin-top-views');
-    const show = () => page?.querySelector('[aria-invalid=true]')?.scrollIntoView({ block: 'center' });
+    // What the foot itself says is in view already.
+    const first = () => [...(page?.querySelectorAll(ERRORS) ?? [])].find((error) => !this.#host.contains(error));
+    const show = () => first()?.scrollIntoView({ block: 'center' });
     if (!this.#destroyed.destroyed) afterNextRender(show, { injector: this.#injector });
   }
 

@@ -14,7 +14,7 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { isPayable } from '@shared/bills/bill-amounts';
-import { firstErrorRevealer, ListErrorComponent } from '@shared/bills/list-error';
+import { ListErrorComponent } from '@shared/bills/list-error';
 import { ValueComponent } from '@shared/display/value';
 import { worded } from '@shared/fields/field-texts';
 import { SelectComponent } from '@shared/fields/select/select';
@@ -53,7 +53,6 @@ const toRecharge = (number: BillDetail) => copyOf(number, { amount: number.amoun
 export class SadadMobileRechargeMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sadad = inject(SadadFacade);
-  readonly #revealError = firstErrorRevealer();
   readonly #destroyRef = inject(DestroyRef);
   /** Of the operators whose list has arrived during this visit. */
   readonly #amounts = signal<Partial<Record<MobileOperator, Amount[]>>>({});
@@ -95,8 +94,7 @@ export class SadadMobileRechargeMainViewComponent {
   protected rechargeMobile(): void {
     if (!this.#hasTicked()) return;
     if (!this.ticked().every(isPayable)) this.#showsMissingAmounts.set(true);
-    if (this.ticked().some((number) => this.errorOf(number))) this.#revealError();
-    else this.#send('from');
+    if (!this.ticked().some((number) => this.errorOf(number))) this.#send('from');
   }
 
   protected deleteMobile(): void {
@@ -107,7 +105,6 @@ export class SadadMobileRechargeMainViewComponent {
   protected addMobile(): void {
     this.lacksOperator.set(!this.#info());
     if (this.#info()) this.#send('addMobile');
-    else this.#revealError();
   }
 
   protected back(): void {

@@ -11,7 +11,7 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { isPayable } from '@shared/bills/bill-amounts';
-import { firstErrorRevealer, ListErrorComponent } from '@shared/bills/list-error';
+import { ListErrorComponent } from '@shared/bills/list-error';
 import { ValueComponent } from '@shared/display/value';
 import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
@@ -51,7 +51,6 @@ export class SadadPaymentsMainViewComponent {
   readonly #sadad = inject(SadadFacade);
   readonly #bills = inject(BillsFacade);
   readonly #notices = inject(Notices);
-  readonly #revealError = firstErrorRevealer();
 
   protected readonly UPDATE_BENEFICIARY_KEY = UPDATE_BENEFICIARY_KEY;
   protected readonly searchField = searchField();
@@ -111,10 +110,8 @@ export class SadadPaymentsMainViewComponent {
   }
 
   #showWhatBlocks(): void {
-    if (this.bills.hidesBlockingBill()) {
-      this.searchField.clear();
-      this.bills.searchText.set('');
-    }
-    this.#revealError();
+    if (!this.bills.hidesBlockingBill()) return;
+    this.searchField.clear();
+    this.bills.searchText.set('');
   }
 }
