@@ -6,12 +6,12 @@ import { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { of, Subject, throwError } from 'rxjs';
 import { LoginFacade } from './login';
-import { LogoutPublicApi, MfaAuthApi, OauthPublicApi } from './sign-in-api';
+import { LoginAuthApi, LogoutPublicApi, MfaAuthApi, OauthPublicApi } from './sign-in-api';
 import { MfaEx, ValidateLoginResponse } from './sign-in-records';
 
 const refused = (status: number) => throwError(() => ({ status, json: { code: 'X' } }));
 const application = new CodeGetResponse<{ maxInactiveInterval: number }>();
-const api = { postToken: vi.fn(), getLogout: vi.fn(), getMfaAuth: vi.fn(), patchMfaAuth: vi.fn() };
+const api = { postToken: vi.fn(), postMfa: vi.fn(), getLogout: vi.fn(), getMfaAuth: vi.fn(), patchMfaAuth: vi.fn() };
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -21,7 +21,7 @@ beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
       { provide: ApplicationService, useValue: { applicationResponse: application } },
-      ...[OauthPublicApi, LogoutPublicApi, MfaAuthApi].map((provide) => ({ provide, useValue: api })),
+      ...[OauthPublicApi, LoginAuthApi, LogoutPublicApi, MfaAuthApi].map((provide) => ({ provide, useValue: api })),
     ],
   });
 });
@@ -65,9 +65,11 @@ describe('LoginFacade', () => {
 
   it.each([
     [{ skipMFA: true, hasSmsOtp: true }, true],
-    [{ skipMFA: false }, true],
+    [{ hasFingerprint: true }, true],
+    [{ skipMFA: false }, false],
     [{ hasSoftToken: true }, false],
   ])('with the answer %j is signed in: %s', (answer, signedIn) => {
+    login.setLogged(!signedIn);
     api.postToken.mockReturnValue(of(new ValidateLoginResponse(answer)));
     login.doLogin({ username: 'a', password: 'b' }, 'OTP').subscribe();
     expect(login.logged.value).toBe(signedIn);
@@ -85,6 +87,18 @@ describe('LoginFacade', () => {
     const failure = vi.fn();
     login.doSoftLoginPhone({ username: '05', password: 'b' }).subscribe({ error: failure });
     expect(failure).toHaveBeenCalledWith({ status: 401, code: ' ', json: { code: ' ' } });
+  });
+
+  it('makes the customer wait when the server says that a code was sent already, but never longer than the first wait', () => {
+    TestBed.inject(AppService).setMFACooldown(60_000);
+    const waitAfter = (status: number) => {
+      api.postMfa.mockReturnValue(refused(status));
+      login.getMfa(false).subscribe({ error: vi.fn() });
+      return login.countDownMFA$.value;
+    };
+    expect([waitAfter(500), waitAfter(409)]).toEqual([undefined, 60]);
+    vi.advanceTimersByTime(20_000);
+    expect(waitAfter(409)).toBe(40);
   });
 
   it('signs out after a time without answers, once', () => {

@@ -5,7 +5,7 @@ import { type ApplicationInformation, ApplicationService } from '@framework/core
 import { LoginMethod } from '@framework/core/codes/choices';
 import { HolderCountdown } from '@framework/core/state/countdown';
 import { facade } from '@framework/core/state/facade';
-import { answerTo, forLog } from '@framework/core/state/failures';
+import { answerTo, forLog, hasStatus } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import type { Json } from '@framework/models/model';
 import { catchError, defer, map, type Observable, share, switchMap, tap, throwError, timeout } from 'rxjs';
@@ -129,10 +129,16 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
     return this.#doLoginPost({ ivrNumber: username, password, uuid, longitude, latitude, type: 'IVR' });
   }
 
-  /** Asks for a one-time code to sign in with. */
+  /** Asks for a one-time code to sign in with. A 409 says that the last one is too recent, so the customer has to wait then too. */
   getMfa(international: boolean, purpose = 'LOGIN'): Observable<SendOTPResponse> {
+    const startWaiting = () => this.#codeCountdown.start(this.#app.getMFACooldown());
     return this.#refreshed(() => this.#loginApi.postMfa({ body: new SendOTPRequest({ international, purpose }) })).pipe(
-      tap(() => this.#codeCountdown.start(this.#app.getMFACooldown())),
+      tap({
+        next: startWaiting,
+        error: (failure) => {
+          if (hasStatus(failure, 409) && !this.countDownMFA$.value) startWaiting();
+        },
+      }),
     );
   }
 
@@ -226,7 +232,8 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
     return this.#refreshed(() => this.#oauthApi.postToken({ body })).pipe(
       tap((answer) => {
         this.setLoginData(answer);
-        if (!this.requiredMFA) this.setLogged(true);
+        // Also to false: an earlier login that stopped short of the dashboard must not count for this one.
+        this.setLogged(this.hasSufficientPermissionsNative && !this.requiredMFA);
       }),
       catchError((failure: unknown) => throwError(() => withoutCode(failure))),
     );
