@@ -1,6 +1,7 @@
 import { ErrorHandler, Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { SessionEnd } from '@framework/connection/session-end';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { defer, of, Subject, throwError } from 'rxjs';
 import { facade, type LoadOptions } from './facade';
 import { CodeGetResponse } from './holder';
@@ -78,7 +79,7 @@ describe('a facade', () => {
     expect(seen()).toBe('kept');
   });
 
-  it('asks once, if told so, until the value is gone', () => {
+  it('asks once, if told so, until the value is gone or the language changes', () => {
     things.loadThings({ once: true });
     things.sent[0].next('');
     things.loadThings({ once: true });
@@ -86,6 +87,12 @@ describe('a facade', () => {
     things.reset();
     things.loadThings({ once: true });
     expect(things.sent).toHaveLength(2);
+    things.sent[1].next('English');
+    TestBed.inject(CodeLanguageService).currentLanguageCode = 'ar';
+    things.loadThings({ once: true });
+    things.sent[2].next('Arabic');
+    things.loadThings({ once: true });
+    expect(things.sent).toHaveLength(3);
   });
 
   it('keeps what was chosen in its state', () => {

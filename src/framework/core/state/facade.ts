@@ -1,5 +1,6 @@
 import { ErrorHandler, inject, Injector, type Type } from '@angular/core';
 import { SessionEnd } from '@framework/connection/session-end';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { HotReloadStateStore } from '@framework/models/hot-reload';
 import { BehaviorSubject, filter, finalize, map, Observable, Subject, takeUntil, tap } from 'rxjs';
 import { raise } from './failures';
@@ -16,7 +17,7 @@ export interface RequestOptions<T> {
 export interface LoadOptions<T> extends RequestOptions<T> {
   /** Where a failure goes. What is raised reaches the application's error handler, unless a screen marks it as shown. */
   failure?: 'stored and raised' | 'stored' | 'raised';
-  /** Asks only while the holder has no value. */
+  /** Asks only while the holder has no value, or one in another language: the bank's words come translated. */
   once?: boolean;
 }
 
@@ -90,6 +91,9 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
   /** For each holder the calls under way, and the newest that has ended. */
   readonly #calls = new Map<PropertyKey, { open: Set<number>; ended: number }>();
   #lastCall = 0;
+  readonly #language = inject(CodeLanguageService);
+  /** The language in which each holder's value was asked for. */
+  readonly #askedIn = new WeakMap<object, string>();
   /** For each paged holder, what loads the page after those that it holds. */
   readonly #nextPages = new Map<PropertyKey, (() => void) | undefined>();
   /** The holder whose pages under way are given up; null for all. */
@@ -110,7 +114,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
    */
   protected load<K extends HolderName<S>, A extends Held<S, K> | null>(name: K, call: Observable<A>, options: LoadOptions<A> = {}): void {
     const { failure = 'stored and raised', once } = options;
-    if (once && this.#holder(name).value !== undefined) {
+    if (once && this.#holds(name)) {
       this.#holder(name).clearError();
       return;
     }
@@ -145,7 +149,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     options: PageOptions<Row<S, K>> = {},
   ): void {
     const { parse = (row) => row, clear = 'all', once, failure } = options;
-    if (once && this.#holder(name).value !== undefined) return this.#holder(name).clearError();
+    if (once && this.#holds(name)) return this.#holder(name).clearError();
     const dropped = this.#pagesDropped.pipe(filter((holder) => holder === name || holder === null));
     const loadPage = (call: Observable<Page<Row<S, K>>>, isFirst: boolean) => {
       let next: Page<Row<S, K>>['pagination']['next'];
@@ -229,6 +233,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     if (clear === 'error') this.#holder(name).clearError();
     return new Observable<A>((caller) => {
       const id = ++this.#lastCall;
+      const language = this.#language.currentLanguageCode;
       const calls = this.#calls.get(name) ?? { open: new Set(), ended: 0 };
       this.#calls.set(name, calls);
       calls.open.add(id);
@@ -244,6 +249,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
             next: (answer) => {
               if (!counts()) return;
               before?.(answer);
+              this.#askedIn.set(this.#holder(name), language);
               this.#holder(name).set(answer);
             },
             error: (error) => {
@@ -254,6 +260,11 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
         )
         .subscribe(caller);
     });
+  }
+
+  #holds(name: HolderName<S>): boolean {
+    const [holder, language] = [this.#holder(name), this.#language.currentLanguageCode];
+    return holder.value !== undefined && (this.#askedIn.get(holder) ?? language) === language;
   }
 
   /** Asked for each time: after a `reset` an answer lands in the fresh state. */
