@@ -1,4 +1,4 @@
-import { expect, test } from '../support/test.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 
 test.beforeEach(async ({ page }) => {
   await page.clock.setFixedTime(new Date(2025, 0, 30, 9, 58));
@@ -82,6 +82,20 @@ test.describe('with a keyboard', () => {
     await date.focus();
     await date.pressSequentially('31022024');
     await expect(date).toHaveValue('');
+  });
+
+  inBothLanguages((language) => {
+    test('a typed date before the earliest one is refused with its reason', async ({ page, look }) => {
+      const from = page.locator('zui-datepicker-range-field input').first();
+      await from.focus();
+      await from.pressSequentially('30012025');
+      await from.press('Tab');
+      await expect(from).toHaveValue('');
+      await expect(from).toHaveAccessibleDescription(
+        { en: 'The earliest date is 31/01/2025', ar: 'يجب ألا يسبق التاريخ 31/01/2025' }[language],
+      );
+      await look('kit-date-refused');
+    });
   });
 });
 

@@ -11,10 +11,12 @@ export abstract class ZuiItemBaseComponent<Model extends ZuiFieldModel<any, Abst
   readonly isDisabled = computed(() => this.model().disabled);
   readonly isRequired = computed(() => this.model().validators.some((record) => record.function.name === 'required'));
   /** The customer has left a wrong field, or the screen brings errors of its own. */
-  readonly hasError = computed(() => {
+  readonly hasError = computed(() => this.showsError());
+
+  protected showsError(): boolean {
     const model = this.model();
     return (model.getShowErrorsInView() && !model.getValid()) || model.hasCustomErrors();
-  });
+  }
 }
 
 /** A field that the frame may surround. */

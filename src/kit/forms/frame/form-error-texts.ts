@@ -43,6 +43,10 @@ export const ZUI_FORM_ERROR_TEXTS = {
   'zui-component.form.error-url': 'Should be a valid url',
   'zui-component.form.error-inputMask': 'Should respect mask format',
   'zui-component.form.error-noEmojis': 'No emojis',
+  'zui-component.form.error-invalidDate': 'Invalid date',
+  'zui-component.form.error-minDate': 'The earliest date is {{value}}',
+  'zui-component.form.error-maxDate': 'The latest date is {{value}}',
+  'zui-component.form.error-unavailableDate': 'This date is not available',
 };
 
 declare module '@framework/i18n/text-key' {

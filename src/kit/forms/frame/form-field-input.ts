@@ -7,6 +7,7 @@ import {
   forwardRef,
   inject,
   input,
+  linkedSignal,
   type Provider,
   signal,
   TemplateRef,
@@ -14,7 +15,7 @@ import {
   viewChild,
   viewChildren,
 } from '@angular/core';
-import { type AbstractControl } from '@angular/forms';
+import { type AbstractControl, type ValidationErrors } from '@angular/forms';
 import { type ZuiDescribedFieldModel, type ZuiRangeFieldModel } from '../model/field-model';
 import { ZuiFieldBaseComponent } from './field-base';
 import { ZUI_FORM_CONFIG, type ZuiLabelType } from './form-config';
@@ -104,6 +105,19 @@ export abstract class ZuiFormFieldInputComponent<
   readonly detailsId = computed(() => `${this.model().id}_details`);
 
   protected readonly focusableElements = viewChildren(ZuiFocusableElementDirective);
+
+  /**
+   * Why the field threw away what was typed. It replaces the model's errors, which know only the emptied value, until the
+   * value changes. It doesn't make the model invalid.
+   */
+  readonly refusal = linkedSignal<unknown, ValidationErrors | null>({
+    source: computed((): unknown => this.model().value),
+    computation: () => null,
+  });
+
+  protected override showsError(): boolean {
+    return super.showsError() || (!!this.refusal() && !this.isDisabled());
+  }
 
   protected defaultSlot(): 'after' | 'afterInside' | undefined {
     return 'afterInside';

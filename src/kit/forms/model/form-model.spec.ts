@@ -103,6 +103,9 @@ describe('A form', () => {
 
     form.setGenerated([['group', new ZuiTextFieldModel({ validators: [ZuiValidators.required] })]]);
     expect([form.isValidForm$.value, label$.observed]).toEqual([false, false]);
+    form.generated.get('group')?.setValueNoEmit('filled in by the phone');
+    expect(form.check()).toBe(true);
+    form.generated.get('group')?.clear();
     form.setGenerated([]);
     expect(form.isValidForm$.value).toBe(true);
   });

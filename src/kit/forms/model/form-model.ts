@@ -111,7 +111,8 @@ export class ZuiFormModel implements ZuiFieldParent {
 
   /** Checks the whole form anew, and publishes what comes out. */
   getValid(): boolean {
-    untracked(() => this.#group.updateValueAndValidity());
+    // Starts at the generated fields' array, whose status is stale after a silent write. The update reaches the group.
+    untracked(() => (this.#group.get(GENERATED) ?? this.#group).updateValueAndValidity());
     return this.isValidForm$.value;
   }
 

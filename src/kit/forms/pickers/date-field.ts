@@ -129,8 +129,8 @@ export class ZuiDatepickerRangeFieldComponent extends ZuiFormFieldRangeInputComp
   /** Opens in place of the kit's list of months. */
   readonly modalComponent = input<ComponentType<unknown> | null>();
 
-  protected range(...ends: ConstructorParameters<typeof ZuiDateRange>): ZuiDateRange {
-    return new ZuiDateRange(...ends);
+  protected range(...ends: ConstructorParameters<typeof ZuiDateRange>): ZuiDateRange | null {
+    return ends.some(Boolean) ? new ZuiDateRange(...ends) : null;
   }
 
   protected pressed({ target }: Event): void {

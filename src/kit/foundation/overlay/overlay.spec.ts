@@ -1,3 +1,4 @@
+import { LiveAnnouncer } from '@angular/cdk/a11y';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
@@ -65,6 +66,7 @@ describe('ZuiOverlayService', () => {
     const page = document.body.appendChild(document.createElement('main'));
     const button = page.appendChild(document.createElement('button'));
     button.focus();
+    TestBed.inject(LiveAnnouncer);
 
     const dialog = open({ isDialog: true });
     const toast = open({ level: 'toast' });
@@ -72,6 +74,7 @@ describe('ZuiOverlayService', () => {
     const second = open({ isDialog: true });
     expect([page, dialog.overlayRef.hostElement].every((element) => element.hasAttribute('inert'))).toBe(true);
     expect(toast.overlayRef.hostElement.hasAttribute('inert')).toBe(false);
+    expect(document.querySelector('[aria-live]')?.hasAttribute('inert')).toBe(false);
 
     second.close();
     expect(document.activeElement).toBe(dialog.overlayRef.overlayElement);

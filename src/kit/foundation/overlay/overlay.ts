@@ -179,7 +179,9 @@ export class ZuiOverlayService {
     const dialog = this.#open.findLastIndex(({ options }) => options.isDialog);
     this.#open.forEach(({ overlayRef }, i) => overlayRef.hostElement.toggleAttribute('inert', i < dialog));
     for (const element of this.#document.body.children) {
-      if (!element.matches('.cdk-overlay-container, script, style')) element.toggleAttribute('inert', dialog >= 0);
+      // Toasts are read out through the CDK's announcer, also while a dialog is open.
+      if (!element.matches('.cdk-overlay-container, .cdk-live-announcer-element, script, style'))
+        element.toggleAttribute('inert', dialog >= 0);
     }
   }
 }
