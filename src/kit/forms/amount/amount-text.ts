@@ -1,7 +1,7 @@
 import { NumberUtils } from '@framework/core/util/number-utils';
 
 /**
- * Amounts travel as text, from the keypad to the request: a number of the machine would round long ones.
+ * Amounts travel as text, from the keypad to the request: floating point would round long ones.
  * The plain text of an amount has "." as decimal separator, whatever the language shows.
  */
 export interface AmountStyle {

@@ -9,11 +9,12 @@ const model = signal(new ZuiNumberModel());
 
 @Component({
   imports: [ZuiNumberFieldComponent],
-  template: '<zui-number-field [model]="model()" [strictInput]="isStrict()" thousandSeparator />',
+  template: '<zui-number-field [model]="model()" [strictInput]="isStrict()" thousandSeparator (blurEvent)="onBlur.push(model().value)" />',
 })
 class Host {
   readonly model = model;
   readonly isStrict = signal(false);
+  readonly onBlur: unknown[] = [];
 }
 
 function show(params: ConstructorParameters<typeof ZuiNumberModel>[0], isStrict = false) {
@@ -34,7 +35,7 @@ function show(params: ConstructorParameters<typeof ZuiNumberModel>[0], isStrict 
       fire('input');
     }
   };
-  return { input, fire, type, model: model() };
+  return { input, fire, type, model: model(), onBlur: fixture.componentInstance.onBlur };
 }
 
 describe('zui-number-field', () => {
@@ -53,6 +54,13 @@ describe('zui-number-field', () => {
     TestBed.inject(CodeLanguageService).currentLanguageCode = 'ar';
     TestBed.tick();
     expect(input.value).toBe('51,000.50 SAR');
+  });
+
+  it('tells the screen that it was left once the model holds the amount shown', () => {
+    const { fire, onBlur } = show({ decimals: 2, defaultValue: 12.349 });
+    fire('focus');
+    fire('blur');
+    expect(onBlur).toEqual([12.34]);
   });
 
   it('is replaced as a whole by who enters it with the Tab key', () => {

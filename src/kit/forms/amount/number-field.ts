@@ -30,7 +30,7 @@ const parts = [
 export class ZuiNumberFieldComponent extends ZuiFormFieldInputComponent<ZuiNumberModel> {
   readonly thousandSeparator = input(false, { transform: booleanAttribute });
   readonly currencyPosition = input<'start' | 'end' | 'floating'>('start');
-  /** Refuses what leads away from the limits, in place of reporting it. */
+  /** Refuses an edit that goes beyond `minNumber` or `maxNumber`, instead of showing an error. */
   readonly strictInput = input(false, { transform: booleanAttribute });
   readonly blurEvent = output();
 

@@ -1,4 +1,4 @@
-import { computed, Directive, effect, ElementRef, inject, input, signal } from '@angular/core';
+import { computed, Directive, effect, ElementRef, inject, input, output, signal } from '@angular/core';
 import { type FormControl } from '@angular/forms';
 import { NumberUtils } from '@framework/core/util/number-utils';
 import { CodeLanguageService } from '@framework/i18n/language';
@@ -36,6 +36,8 @@ export class ZuiNumberFieldDirective {
   readonly thousandSeparator = input(false);
   readonly currencyPosition = input<'start' | 'end' | 'floating'>('start');
   readonly strictInput = input(false);
+  /** Unlike the DOM's `blur`, it comes after the control has its final value and is touched. */
+  readonly blurInput = output();
 
   readonly #style = computed<AmountStyle>(() => {
     const { code, decimalSeparator, thousandsSeparator } = this.#language();
@@ -44,11 +46,11 @@ export class ZuiNumberFieldDirective {
       thousandsSeparator: thousandsSeparator ?? NumberUtils.getThousandSeparator(code),
     };
   });
-  /** The model's changes include those of both ends. */
+  /** Reading `model().control` makes it follow the control, which isn't a signal. */
   readonly #amount = computed(() => this.model().control && this.control().value);
   /** What is being typed, perhaps unfinished like "12."; nothing without the focus. */
   readonly #draft = signal<string | undefined>(undefined);
-  /** Where a separator was typed that the amount doesn't take: the digits after it would make it a hundred times as much. */
+  /** Where a separator was typed that the amount doesn't take: the digits after it would turn 8.75 into 875. */
   #ignoresDigitsAt?: number;
 
   readonly shown = computed(() => {
@@ -73,12 +75,12 @@ export class ZuiNumberFieldDirective {
     effect(() => this.#rewrite(this.shown()));
   }
 
-  /** The field looks different while it has the focus. What was selected as a whole on the way in stays so. */
+  /** Focus swaps the formatted text for the plain one. A text that Tab selected as a whole stays selected. */
   #rewrite(text: string): void {
     const { value, selectionStart, selectionEnd } = this.#element;
     if (text === value) return;
     this.#element.value = text;
-    // Not on the way out: selecting would take the focus back.
+    // Not on blur: `select()` would take the focus back.
     const hasFocus = this.#draft() !== undefined;
     if (hasFocus && value && selectionStart === 0 && selectionEnd === value.length) this.#element.select();
   }
@@ -92,6 +94,7 @@ export class ZuiNumberFieldDirective {
     this.#draft.set(undefined);
     this.#ignoresDigitsAt = undefined;
     this.control().markAsTouched();
+    this.blurInput.emit();
   }
 
   protected moved(event?: KeyboardEvent): void {
@@ -109,7 +112,7 @@ export class ZuiNumberFieldDirective {
     const added = value.length - before.length;
     const place = clean(value.slice(0, caret)).length;
     const hasVainSeparator = !decimals && clean(value, 1).includes('.');
-    // Alone it takes nothing away from what stands behind it.
+    // A separator typed in the middle must not cut off the digits after it.
     const text = hasVainSeparator && added === 1 ? (this.#draft() ?? '') : clean(value);
     // A longer amount that is pasted over the whole text adds no digits to it.
     const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt && value.startsWith(before.slice(0, caret - added));

@@ -5,7 +5,7 @@ import { ZUI_DATE_CONFIG } from '../dates/date-config';
 import { ZuiDatepickerRangeModel } from '../dates/date-models';
 import { ZuiDateTexts } from '../dates/date-texts';
 import { ZuiDateService } from '../dates/date.service';
-import { dayCells, takeDay, yearsOfPage } from './cells';
+import { dayCells, takeDay, getYearRange } from './cells';
 
 describe('calendar', () => {
   const day = (number: number | null) =>
@@ -38,7 +38,7 @@ describe('calendar', () => {
   });
 
   it('shows twelve years from the beginning of a decade', () => {
-    expect([2020, 2024].map((year) => [yearsOfPage(year)[0], yearsOfPage(year).at(-1)])).toEqual([
+    expect([2020, 2024].map((year) => [getYearRange(year)[0], getYearRange(year).at(-1)])).toEqual([
       [2020, 2031],
       [2020, 2031],
     ]);

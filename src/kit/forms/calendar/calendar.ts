@@ -32,7 +32,7 @@ export class ZuiCalendarComponent {
   /** With 2 a range sees the following month beside the present one. */
   readonly viewMonths = input(2);
 
-  /** Nothing is missing any more. */
+  /** The date, or both ends of the range, have been picked. */
   // eslint-disable-next-line @angular-eslint/no-output-on-prefix
   readonly onClose = output();
 

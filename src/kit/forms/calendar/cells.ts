@@ -112,7 +112,7 @@ export function monthCells(
 }
 
 /** Twelve years from the beginning of the decade, so that pages share two. */
-export const yearsOfPage = (year: number) => numbers(year - (year % 10), year - (year % 10) + 11);
+export const getYearRange = (year: number) => numbers(year - (year % 10), year - (year % 10) + 11);
 
 export const yearCells = (
   limits: ZuiDateLimits,
@@ -121,7 +121,7 @@ export const yearCells = (
   selected: number | undefined,
   choose: (year: number) => void,
 ): readonly CalendarCell[] =>
-  yearsOfPage(year).map((each) => ({
+  getYearRange(year).map((each) => ({
     text: `${each}`,
     marks: marksOf({ isDisabled: !isAvailableYear(limits, type, each), isSelected: each === selected }),
     choose: () => choose(each),

@@ -51,7 +51,7 @@ export class ZuiDatepickerModalComponent extends ZuiSlidingPicker {
   protected readonly isRange = computed(() => this.model() instanceof ZuiDatepickerRangeModel);
   protected readonly ends = computed(() => endsOf(this.model()));
   readonly #type = computed(() => this.model().calendarType);
-  /** Another calendar begins anew, a pressed day doesn't move the list. */
+  /** The first and last year in the list. Reset by a switch of calendar, not by a picked day. */
   readonly #years = linkedSignal(() => {
     const type = this.#type();
     return untracked(() => {

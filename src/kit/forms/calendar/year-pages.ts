@@ -2,7 +2,7 @@ import { type WritableSignal } from '@angular/core';
 import { type ZuiCalendarType } from '../dates/calendars';
 import { type ZuiDateLimits } from '../dates/limits';
 import { type CalendarPage } from './calendar-page';
-import { type CalendarTools, monthCells, yearCells, yearsOfPage } from './cells';
+import { type CalendarTools, monthCells, yearCells, getYearRange } from './cells';
 
 /** The page of a year and that of a decade, which every calendar has. */
 export interface YearPagesOptions extends CalendarTools {
@@ -26,12 +26,12 @@ export function monthsPage({ year, ...options }: YearPagesOptions): CalendarPage
   };
 }
 
-const span = (year: number) => [yearsOfPage(year)[0], yearsOfPage(year).at(-1)].join(' - ');
+const getYearRangeStr = (year: number) => [getYearRange(year)[0], getYearRange(year).at(-1)].join(' - ');
 
 export function yearsPage({ year, type, limits, selected, chooseYear }: YearPagesOptions): CalendarPage {
   return {
-    titles: [span(year())],
-    neighbours: [span(year() - 10), span(year() + 10)],
+    titles: [getYearRangeStr(year())],
+    neighbours: [getYearRangeStr(year() - 10), getYearRangeStr(year() + 10)],
     grids: [yearCells(limits(), type(), year(), selected()?.year, chooseYear)],
     turn: (step) => year.update((shown) => shown + 10 * step),
   };

@@ -53,18 +53,18 @@ export class ZuiRadioToggleFieldComponent extends ZuiRadioFieldComponent {
 
   protected readonly AT_REST = AT_REST;
   protected readonly labels = viewChildren<ElementRef<HTMLElement>>('label');
-  /** A press sets it. Whatever else changes what stands there takes it away. */
+  /** Placed by a press; hidden when the model, its value or the language changes in another way. */
   protected readonly marker = linkedSignal<readonly unknown[], Marker>({
     source: () => [this.model(), this.model().value, this.#language()],
     computation: (source, before) => (before?.source.every((each, i) => each === source[i]) ? before.value : AT_REST),
   });
   protected readonly isAnimated = computed(() => !!this.marker().from);
 
-  protected override choose(choice: unknown): void {
+  protected override changeSelectedItem(choice: unknown): void {
     const spots = this.labels().map(({ nativeElement }): Spot => ({ left: nativeElement.offsetLeft, width: nativeElement.offsetWidth }));
     const choices = this.choices();
     const from = spots[choices.findIndex((each) => this.isChecked(each))];
-    super.choose(choice);
+    super.changeSelectedItem(choice);
     if (!this.isChecked(choice)) return;
     this.marker.update(({ press }) => ({ ...spots[choices.indexOf(choice)], from, press: press + 1 }));
   }

@@ -1,6 +1,6 @@
 import { type Calendar, CalendarDate, GregorianCalendar, IslamicCivilCalendar, IslamicUmalquraCalendar } from '@internationalized/date';
 
-/** "hijri" is the calendar by calculation, "ummalqura" that of the kingdom. */
+/** "hijri" is the tabular Islamic calendar, "ummalqura" the official one of Saudi Arabia. */
 export type ZuiCalendarType = 'gregorian' | 'ummalqura' | 'hijri';
 
 const calendars: Readonly<Record<ZuiCalendarType, Calendar>> = {

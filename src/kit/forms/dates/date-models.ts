@@ -101,7 +101,7 @@ export class ZuiDatepickerRangeModel extends withCalendars(
     popupToLabel: text,
   }),
 ) {
-  /** Until a screen writes other checks: a search form switches them all off that way. */
+  /** Set once a screen writes `validators`: a search form relies on that to switch off the check of the order too. */
   declare private ignoresOrder?: boolean;
 
   override getIsEmpty(): boolean {

@@ -120,7 +120,7 @@ export class ZuiDateTexts {
   }
 
   /** "Mon 3rd Mar 2025". Only English numbers its days that way. */
-  day(date: ZuiDate): string {
+  getDateFormated(date: ZuiDate): string {
     const { day, month, year, calendarType } = date;
     const ending = this.#language().code === 'en' ? endings[englishOrdinals.select(day)] : '';
     const name = calendarType === 'gregorian' ? this.shortMonth(calendarType, month) : this.month(calendarType, month);

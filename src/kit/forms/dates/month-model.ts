@@ -29,7 +29,7 @@ export const ZuiMonthpickerValueUtils = {
 /** A month of a year. Another calendar empties it. */
 export class ZuiMonthpickerModel extends withOptions(ZuiDescribedFieldModel<ZuiMonthpickerValue | null>, {
   calendarType,
-  /** The customer may switch between the Gregorian calendar and that of the kingdom. */
+  /** The customer may switch between the Gregorian and the Umm al-Qura calendar. */
   allowCalendarTypes: flag(false),
   minDate: given<ZuiDate | null>(null),
   maxDate: given<ZuiDate | null>(null),

@@ -18,7 +18,7 @@ declare module '@framework/i18n/text-key' {
   }
 }
 
-/** Where a template or `computed` asks, they follow the language. */
+/** The time picker's texts. Read in a template or `computed`, they follow the language. */
 @Injectable({ providedIn: 'root' })
 export class ZuiTimeTexts {
   readonly #texts = inject(TranslateService);

@@ -14,6 +14,13 @@ export type ZuiMeridiem = 'AM' | 'PM';
 const isWithin = (value: number, end: number) => Number.isInteger(value) && value >= 0 && value < end;
 const wrap = (value: number, end: number) => ((value % end) + end) % end;
 
+/** Wrapping a negative start would make a valid time of an invalid one. */
+function notNegative(base: number, part: keyof ZuiTimeParts): number {
+  if (!(base < 0)) return base;
+  console.error(`base ${part} can not be negative`);
+  return NaN;
+}
+
 /** A time of day, always of 24 hours. */
 export class ZuiTime {
   #hour: number;
@@ -55,11 +62,11 @@ export class ZuiTime {
   }
 
   addHours(hours: number): void {
-    this.#hour = wrap(this.#hour + hours, 24);
+    this.#hour = wrap(notNegative(this.#hour, 'hour') + hours, 24);
   }
 
   addMinutes(minutes: number): void {
-    const sum = this.#minutes + minutes;
+    const sum = notNegative(this.#minutes, 'minutes') + minutes;
     this.#minutes = wrap(sum, 60);
     this.addHours(Math.floor(sum / 60));
   }

@@ -91,7 +91,7 @@ export class ZuiDropdownFieldComponent extends ZuiFormFieldInputComponent<ZuiDro
     const anchor = this.#element.querySelector(this.isLabelEncompassed() ? '.zui-form-field__content' : '.zui-form-field__field')!;
     const overlay = this.#overlays.create({ anchor, width: anchor.getBoundingClientRect().width, closeOnNavigation: true });
     overlay.dismiss = () => {
-      this.returnFocus();
+      this.returnFocusToField();
       this.closeDropdown();
     };
     const list = overlay.attach(ZuiDropdownFieldListComponent, [{ provide: ZUI_DROPDOWN_OWNER, useValue: this }], this.#injector);
@@ -111,20 +111,20 @@ export class ZuiDropdownFieldComponent extends ZuiFormFieldInputComponent<ZuiDro
     this.closeDropdown();
   }
 
-  returnFocus(): void {
+  returnFocusToField(): void {
     this.focusableElements()[0]?.element.focus();
   }
 
   protected press(): void {
     if (this.isDisabled()) return;
-    this.returnFocus();
-    this.#toggle();
+    this.returnFocusToField();
+    this.#switchDropdown();
   }
 
   protected keydown(event: KeyboardEvent): void {
     if (event.key !== ' ') return this.#open()?.list.instance.press(event);
     event.preventDefault();
-    this.#toggle();
+    this.#switchDropdown();
   }
 
   protected leave(): void {
@@ -139,7 +139,7 @@ export class ZuiDropdownFieldComponent extends ZuiFormFieldInputComponent<ZuiDro
     return super.isActive() || this.isOpen();
   }
 
-  #toggle(): void {
+  #switchDropdown(): void {
     if (this.isOpen()) this.closeDropdown();
     else this.openDropdown();
   }

@@ -38,7 +38,7 @@ export interface ZuiDropdownOwner {
   choose(value: unknown): void;
   closeDropdown(): void;
   /** The focus goes back to the field. */
-  returnFocus(): void;
+  returnFocusToField(): void;
 }
 export const ZUI_DROPDOWN_OWNER = new InjectionToken<ZuiDropdownOwner>('dropdown-owner');
 
@@ -115,9 +115,9 @@ export class ZuiDropdownFieldListComponent {
       const marked = this.preSelected();
       if (!marked && !this.model().nullable) return;
       this.owner.choose(marked?.key ?? null);
-      this.owner.returnFocus();
+      this.owner.returnFocusToField();
     } else if (key === 'Tab') {
-      this.owner.returnFocus();
+      this.owner.returnFocusToField();
       this.owner.closeDropdown();
     } else if (!this.model().searchable && key.length === 1) {
       this.#mark(this.entries().find(({ item, text }) => item !== null && startsWith(text, key)));
@@ -128,7 +128,7 @@ export class ZuiDropdownFieldListComponent {
     return !this.owner.collapsibleGroups() || this.#expanded().includes(path);
   }
 
-  protected toggle({ path }: ZuiDropdownGroup): void {
+  protected toggleCollapsed({ path }: ZuiDropdownGroup): void {
     if (!this.owner.collapsibleGroups()) return;
     this.#expanded.update((expanded) => (expanded.includes(path) ? expanded.filter((each) => each !== path) : [...expanded, path]));
   }

@@ -21,7 +21,7 @@ import { type ZuiFileUploadModel } from '../model/file-upload-model';
           [disabled]="isDisabled()"
           (click)="open()"
           (cancel)="model().showErrorsInView()"
-          (change)="pick($event)"
+          (change)="inputChange($event)"
         />
       </ng-template>
       <ng-template #input>
@@ -55,12 +55,12 @@ export class ZuiFileUploadFieldComponent extends ZuiFormFieldInputComponent<ZuiF
     return this.isLabelEncompassed() || this.isLabelFloating() ? 'after' : 'afterInside';
   }
 
-  /** Where the web view doesn't tell that nothing was picked, the errors come right behind the opening. */
+  /** Older iOS web views have no `cancel` event, so the errors show soon after the picker opens. */
   protected open(): void {
     if (this.#isIos && !('oncancel' in document.createElement('input'))) setTimeout(() => this.model().showErrorsInView(), 200);
   }
 
-  protected pick(event: Event): void {
+  protected inputChange(event: Event): void {
     const input = event.target as HTMLInputElement;
     const [file, ...more] = input.files ?? [];
     this.model().value = more.length ? null : (file ?? null);

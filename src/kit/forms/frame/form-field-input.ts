@@ -127,7 +127,7 @@ export abstract class ZuiFormFieldInputComponent<
     return this.isFocused();
   }
 
-  /** Between two elements of the field the focus is nowhere for a moment. */
+  /** Deferred: while the focus moves between two elements of the field, `activeElement` is briefly the body. */
   protected trackFocus(): void {
     setTimeout(() => {
       const isFocused = this.focusableElements().some(({ element }) => element === element.ownerDocument.activeElement);

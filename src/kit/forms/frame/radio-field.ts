@@ -32,7 +32,7 @@ export class ZuiRadioFieldComponent extends ZuiItemBaseComponent<ZuiSelectModel>
     return this.isDisabled() || this.model().resolveIsDisabled(choice);
   }
 
-  protected choose(choice: unknown): void {
+  protected changeSelectedItem(choice: unknown): void {
     const model = this.model();
     model.value = model.resolveValue(choice);
     // The browser has marked the choice already, but a screen may have taken it back.

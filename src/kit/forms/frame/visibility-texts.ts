@@ -1,4 +1,4 @@
-/** For who can't see the eye beside a hidden text, or the label of a code. */
+/** Screen reader names of the show/hide icon, and of code boxes without a label. */
 export const ZUI_VISIBILITY_TEXTS = {
   'zui-component.form-field.label-show': 'Show',
   'zui-component.form-field.label-hide': 'Hide',

@@ -1,4 +1,5 @@
 import { type ZuiAutocompleteModel } from '../model/autocomplete-model';
+import { type ZuiIosSelectorItem } from '../wheel/wheel';
 
 /** The choices that a search leaves. A function among the model's options searches by itself. */
 export function autocompleteFilter<T>(choices: readonly T[], text: string, searchBy: ZuiAutocompleteModel['searchBy']): readonly T[] {
@@ -9,6 +10,12 @@ export function autocompleteFilter<T>(choices: readonly T[], text: string, searc
     const member = (choice as Readonly<Record<string, unknown>>)[searchBy];
     return (typeof member === 'string' || typeof member === 'number') && `${member}`.toLowerCase().includes(sought);
   });
+}
+
+/** The choices as entries of a wheel, the empty one first. */
+export function autocompleteIosSelect<T>(choices: readonly T[], model: ZuiAutocompleteModel<T, unknown>): readonly ZuiIosSelectorItem[] {
+  const empty = model.nullable ? [{ value: null, description: model.emptyText }] : [];
+  return [...empty, ...choices.map((choice) => ({ value: model.resolveValue(choice), description: model.resolveText(choice) }))];
 }
 
 /** A row of a list: a heading, or a choice below it. */

@@ -20,8 +20,8 @@ import { type ZuiAutocompleteModel } from '../model/autocomplete-model';
 import { choicesOf } from '../model/choices';
 import { ZuiTextFieldModel } from '../model/text-models';
 import { ZuiTextFieldComponent } from '../text/text-field';
-import { ZuiIosSelectorComponent, type ZuiIosSelectorItem } from '../wheel/wheel';
-import { autocompleteFilter, groupRows, type ZuiListRow } from './filter';
+import { ZuiIosSelectorComponent } from '../wheel/wheel';
+import { autocompleteFilter, autocompleteIosSelect, groupRows, type ZuiListRow } from './filter';
 import { ZuiVirtualRowsComponent } from './virtual-rows';
 
 /** For long lists: only the rows in sight exist, all of this height. */
@@ -87,12 +87,7 @@ export class ZuiAutocompleteSelectFieldSelectorComponent implements AfterContent
   readonly #drawn = signal(PIECE);
   protected readonly drawnRows = computed(() => this.rows().slice(0, this.#drawn()));
 
-  protected readonly entries = computed<readonly ZuiIosSelectorItem[]>(() => {
-    const model = this.model();
-    const empty = model.nullable ? [{ value: null, description: model.emptyText }] : [];
-    const choices = this.#found().map((choice) => ({ value: model.resolveValue(choice), description: model.resolveText(choice) }));
-    return [...empty, ...choices];
-  });
+  protected readonly entries = computed(() => autocompleteIosSelect(this.#found(), this.model()));
   /** The wheel compares values by identity, the model by content. */
   protected readonly wheelValue = computed(() => {
     const choice = this.selectedChoice();
@@ -122,7 +117,7 @@ export class ZuiAutocompleteSelectFieldSelectorComponent implements AfterContent
     this.search().resetValue();
   }
 
-  protected choose(choice: unknown): void {
+  protected itemClick(choice: unknown): void {
     const model = this.model();
     model.value = choice === null ? null : model.resolveValue(choice);
     this.selected.emit(choice);

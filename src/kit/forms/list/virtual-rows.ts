@@ -18,8 +18,8 @@ import {
 const spare = 4;
 
 /**
- * A long list of which only the rows near those in sight exist: `<ng-template let-row>…</ng-template>`. The component
- * kit's own one would come with the first page of the app, together with the overlays that use a part of its file.
+ * A long list of which only the rows near those in sight exist: `<ng-template let-row>…</ng-template>`. The CDK's
+ * virtual scroll shares a file with `CdkScrollable`, so using it would add it to the first download.
  */
 @Component({
   selector: 'zui-virtual-rows',

@@ -174,7 +174,7 @@ export class ZuiFieldModel<V = any, Control extends AbstractControl = FormContro
     installValidators(this.#control, [...this.#records(), ...this.ownValidators()]);
   }
 
-  /** Other checks may make another form valid. */
+  /** Emits value and status, since new validators may change the form's validity. */
   protected announceValidators(): void {
     this.#control.updateValueAndValidity();
   }
@@ -246,7 +246,7 @@ export class ZuiFieldModel<V = any, Control extends AbstractControl = FormContro
     this.hideErrorsInView();
   }
 
-  /** Ends what follows the option streams. A field that a component makes ends with it. */
+  /** Unsubscribes from the option streams. Called on destroy for a field created in an injection context. */
   dispose(): void {
     this.#disposed$.next();
     this.#disposed$.complete();

@@ -31,11 +31,11 @@ export class ZuiFormModel implements ZuiFieldParent {
   constructor() {
     this.#group.events.subscribe(() => this.#changed());
     this.#group.valueChanges.pipe(takeUntil(this.#disposed$)).subscribe((value) => this.formValueChange$.next(value));
-    // An answer of the server may change the validity without a change of value.
+    // An async validator changes the status without a change of value.
     merge(this.#group.valueChanges, this.#group.statusChanges)
       .pipe(takeUntil(this.#disposed$))
       .subscribe(() => this.#publishValidity());
-    // They are made when an answer arrives, so they have no owner of their own.
+    // Generated fields are created outside an injection context, so the form disposes of them.
     whenOwnerEnds(() => this.generated.forEach((field) => field.dispose()));
   }
 

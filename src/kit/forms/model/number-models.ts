@@ -44,7 +44,7 @@ export class ZuiNumberModel extends withOptions(ZuiDescribedFieldModel<Amount, F
     return amountChecks(ZuiValidators.amountFn([',', '.']), this);
   }
 
-  /** Screens change limits while an amount is announced. */
+  /** Silent: screens write `validators` from within `valueChange$`, which would loop. */
   protected override announceValidators(): void {}
 
   protected override optionChanged(name: string): void {

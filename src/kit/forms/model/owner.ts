@@ -9,7 +9,7 @@ function hasOwner(): boolean {
   }
 }
 
-/** Runs `end` when the component or service ends that makes something right now. Whatever is made outside of one is ended by hand. */
+/** Runs `end` when the current injection context is destroyed. Outside of one it does nothing, and the caller disposes by hand. */
 export function whenOwnerEnds(end: () => void): void {
   if (hasOwner()) inject(DestroyRef).onDestroy(end);
 }

@@ -1,9 +1,9 @@
 import { ZuiDescribedFieldModel } from './field-model';
-import { count, flag, withOptions } from './options';
+import { flag, withOptions } from './options';
 
 /** A code with a box for each digit. */
 export class ZuiPinCodeModel extends withOptions(ZuiDescribedFieldModel<string | null>, {
-  pinCodeLength: count(4),
+  pinCodeLength: (given?: unknown) => Number(given) || 4,
   /** Entering the field begins the code anew. */
   onFocusShouldReset: flag(true),
 }) {}

@@ -5,10 +5,10 @@ import { FORBIDDEN_BY, ZuiValidators } from './validators';
 
 /** What a field mainly takes, by the first of these checks that it has. */
 const inputTypes = [
-  [ZuiValidators.mfa, 'mFA'],
-  [ZuiValidators.phoneNumber, 'phoneNumber'],
-  [ZuiValidators.onlyNumbers, 'onlyNumber'],
-  [ZuiValidators.alphaNumeric, 'alphaNumeric'],
+  ['mfa', 'mFA'],
+  ['phoneNumber', 'phoneNumber'],
+  ['onlyNumbers', 'onlyNumber'],
+  ['alphaNumeric', 'alphaNumeric'],
 ] as const;
 export type ZuiInputType = (typeof inputTypes)[number][1] | 'default';
 
@@ -18,28 +18,28 @@ export abstract class ZuiInputFieldModel extends withOptions(ZuiDescribedFieldMo
   preventInput: given<RegExp | undefined>(),
 }) {
   get inputType(): ZuiInputType {
-    return inputTypes.find(([validator]) => this.includeValidator(validator))?.[1] ?? 'default';
+    return inputTypes.find(([name]) => this.includeValidator(name))?.[1] ?? 'default';
   }
 
   /** The kit's own check, not another one of the same name. */
-  includeValidator(validator: (typeof ZuiValidators)[keyof typeof ZuiValidators]): boolean {
-    return this.validators.some((record) => record.function === validator);
+  includeValidator(name: keyof typeof ZuiValidators): boolean {
+    return this.validators.some((record) => record.function === ZuiValidators[name]);
   }
 
   preventEmojis(): boolean {
-    return this.includeValidator(ZuiValidators.noEmojis);
+    return this.includeValidator('noEmojis');
   }
 
   preventNoAlphaNumeric(): boolean {
-    return this.includeValidator(ZuiValidators.alphaNumeric);
+    return this.includeValidator('alphaNumeric');
   }
 
   preventNoNumeric(): boolean {
-    return this.includeValidator(ZuiValidators.onlyNumbers) || this.includeValidator(ZuiValidators.mfa);
+    return this.includeValidator('onlyNumbers') || this.includeValidator('mfa');
   }
 
   preventNoPhoneNumber(): boolean {
-    return this.includeValidator(ZuiValidators.phoneNumber);
+    return this.includeValidator('phoneNumber');
   }
 
   preventCustom(): boolean {

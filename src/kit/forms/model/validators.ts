@@ -5,7 +5,7 @@ import { isIban } from './iban';
 import { type ZuiGroupError, type ZuiValidatorFunction } from './validator-record';
 
 /**
- * One emoji with what joins and colours it. Digits are emojis to Unicode too, so they count only with the key around them.
+ * One emoji with what joins and colours it. Digits are emojis to Unicode too, so they count only as keycap sequences.
  */
 const EMOJI =
   /(?:[\p{Extended_Pictographic}\p{Regional_Indicator}\p{Emoji_Modifier}]|[\d#*]\uFE0F?\u20E3)[\u200D\uFE0F\u{E0020}-\u{E007F}]*/u;

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideRouter } from '@angular/router';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
-import { TranslateService } from '@ngx-translate/core';
+import { TranslationLayer } from '@framework/i18n/translation-layer';
 import { ZuiDateParts } from '../dates/date';
 import { ZuiDatepickerModel } from '../dates/date-models';
 import { ZuiDateService } from '../dates/date.service';
@@ -11,7 +11,7 @@ import { ZuiDatepickerFieldComponent } from './date-field';
 /** A required field that takes the days of March 2024 but the 13th, and holds the 5th. */
 function show() {
   TestBed.configureTestingModule({ providers: [provideRouter([]), provideObrTranslate()] });
-  TestBed.inject(TranslateService).use('en');
+  TestBed.inject(TranslationLayer).setDefaultLang('en');
   const march = (day: number) => TestBed.inject(ZuiDateService).createGregorianDate(new ZuiDateParts(2024, 2, day));
   const model = new ZuiDatepickerModel({
     minDate: march(1),

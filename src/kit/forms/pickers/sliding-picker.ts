@@ -20,13 +20,13 @@ export abstract class ZuiSlidingPicker {
   constructor() {
     this.#overlay.dismiss = () => void this.close();
     afterNextRender(() => {
-      // Only what the browser has placed below the screen can slide in from there.
+      // Forces a layout, so that the transition starts from below the screen.
       this.content().nativeElement.getBoundingClientRect();
       this.slideIn();
     });
   }
 
-  /** What the field holds stays. */
+  /** Closes without writing to the model. */
   protected async close(): Promise<void> {
     if (this.#isClosing) return;
     this.#isClosing = true;

@@ -46,8 +46,8 @@ export class ZuiTimepickerFieldComponent extends ZuiFormFieldInputComponent<ZuiT
     const { value, is12Hour } = this.model();
     return value?.toString(is12Hour ? this.#texts.label(value.meridiem === 'AM' ? 'am' : 'pm') : undefined) ?? '';
   });
-  /** It takes hours of two digits only. */
-  protected readonly nativeTime = computed(() => this.model().value?.toString().padStart(5, '0') ?? '');
+  /** The native input takes hours of two digits only. */
+  protected readonly nativeTime = computed(() => this.model().value?.toString().replace(/^\d:/, '0$&') ?? '');
 
   protected open(): void {
     if (this.inputType() === 'iOS' && !this.isDisabled()) this.#pickers.showIosTimepicker(this.model());

@@ -21,7 +21,7 @@ export class ZuiTimepickerModalComponent extends ZuiPickerModalBase {
   readonly model = input.required<ZuiTimepickerModel>();
 
   protected readonly block = 'zui-timepicker-modal';
-  /** The minutes of the wheel come first: rounded up they may lead into the next hour. */
+  /** The minutes are rounded up to the wheel's steps first, since that may carry into the next hour. */
   readonly #start = computed(
     () => {
       const { value, minutesInterval } = this.model();

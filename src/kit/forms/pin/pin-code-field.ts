@@ -59,7 +59,7 @@ export class ZuiPinCodeFieldComponent extends ZuiFormFieldInputComponent<ZuiPinC
 
   /** Some keyboards of Android report every key as "Unidentified": Backspace is the one that changes nothing in an empty box. */
   #isKeyUnknown = false;
-  /** A tap says itself where the code begins anew. */
+  /** A tap restarts the code at the tapped box, so the focus that it causes must not empty all boxes. */
   #isTapped = false;
 
   constructor() {
@@ -133,7 +133,7 @@ export class ZuiPinCodeFieldComponent extends ZuiFormFieldInputComponent<ZuiPinC
   protected focusCurrent(): void {
     const box = this.#element.querySelectorAll<HTMLInputElement>('.zui-pin-code__input')[this.current()];
     if (!box || this.isDisabled()) return;
-    // It is drawn as closed until the next rendering, and a keyboard that has gone doesn't come back by itself.
+    // The binding enables the box only at the next render; by then the phone would have closed its keyboard.
     box.disabled = false;
     box.focus();
   }

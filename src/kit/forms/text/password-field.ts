@@ -59,11 +59,11 @@ export class ZuiPasswordFieldComponent extends ZuiSanitizedInputComponent<ZuiPas
   }
 
   protected reportCapsLock(event: KeyboardEvent | MouseEvent): void {
-    // What the browser fills in comes as a key event without keys.
+    // Autofill raises key events that lack `getModifierState`.
     if (event.getModifierState) this.capsLockEnabled.emit(event.getModifierState('CapsLock'));
   }
 
-  protected pressLink(event: Event): void {
+  protected onClickLink(event: Event): void {
     event.preventDefault();
     if (!this.isDisabled()) this.clickLink.emit();
   }

@@ -21,7 +21,7 @@ const itself = forwardRef(() => ZuiTextInputDirective);
     { provide: NG_VALUE_ACCESSOR, useExisting: itself, multi: true },
     { provide: NG_VALIDATORS, useExisting: itself, multi: true },
   ],
-  host: { '(input)': 'typed()', '(change)': 'changed()', '(blur)': 'left()' },
+  host: { '(input)': 'onInputEvent()', '(change)': 'changed()', '(blur)': 'left()' },
 })
 export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   readonly #field = inject(ZuiFormFieldInputComponent) as unknown as ZuiSanitizedInputComponent;
@@ -57,7 +57,7 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
     return !mask || !this.isWholeMaskRequired() || !value || isMaskComplete(value, mask) ? null : { inputMask: true };
   }
 
-  protected typed(): void {
+  protected onInputEvent(): void {
     const { value, selectionStart } = this.#element;
     const text = this.#clean(value);
     if (this.#show(text) !== value) {
@@ -69,7 +69,7 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
     this.#tellControl(text);
   }
 
-  /** What the phone fills in by itself comes without an input event there. */
+  /** Autofill on iOS raises `change` but no `input` event. */
   protected changed(): void {
     if (this.#isIos) this.#field.model().setValueNoEmit(this.#clean(this.#element.value));
   }

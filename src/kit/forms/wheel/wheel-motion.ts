@@ -4,7 +4,7 @@ const topSpeed = 30;
 const deceleration = 8;
 
 /** Fast at first, then ever slower. */
-export const easeOut = (progress: number) => 1 - (1 - progress) ** 4;
+export const easeOutQuart = (progress: number) => 1 - (1 - progress) ** 4;
 
 /** How far a wheel runs on when it is let go, in entries, and for how many seconds. */
 export function runOut(velocity: number): { distance: number; seconds: number } {

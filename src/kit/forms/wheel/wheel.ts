@@ -18,7 +18,7 @@ import {
 } from '@angular/core';
 import { prefersReducedMotion } from '@kit/foundation/core/motion';
 import { listenToDrags } from '@kit/foundation/gesture/drag';
-import { easeOut, runOut, turnTime, wrap } from './wheel-motion';
+import { easeOutQuart, runOut, turnTime, wrap } from './wheel-motion';
 
 export interface ZuiIosSelectorItem<T = unknown> {
   readonly value: T;
@@ -47,7 +47,7 @@ export class ZuiIosSelectorComponent {
   readonly rawValue = input(false, { transform: booleanAttribute });
   /** A flat list that stops at both ends, in place of a drum without end. */
   readonly shrinkWheel = input(false, { transform: booleanAttribute });
-  /** What the wheel chooses, for who can't see it. */
+  /** The wheel's name for screen readers. */
   readonly label = input<string>();
 
   /** The wheel leaves its entry, or rests on one again. */
@@ -148,7 +148,7 @@ export class ZuiIosSelectorComponent {
     const start = performance.now();
     const step = () => {
       const progress = Math.min((performance.now() - start) / 1000 / seconds, 1);
-      const position = from + easeOut(progress) * (target - from);
+      const position = from + easeOutQuart(progress) * (target - from);
       const reached = this.#withinEnds(position);
       this.position.set(reached);
       if (progress === 1 || reached !== position) this.#rest(target);

@@ -16,7 +16,7 @@ export function stopTapsWhile(disabled: () => boolean): void {
 
 /**
  * Makes whatever listens to taps work by keyboard and for a screen reader: `<zui-icon zuiPress aria-label="…" (click)="…">`.
- * With `[zuiPress]="false"` the element is none to press.
+ * With `[zuiPress]="false"` the element is not pressable.
  */
 @Directive({
   selector: '[zuiPress]',

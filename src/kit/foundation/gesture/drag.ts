@@ -24,7 +24,7 @@ const decisionDistance = 5;
 const velocityInterval = 25;
 const swipe = { distance: 10, velocity: 0.3 };
 
-/** Fast and long enough to mean "away with it". */
+/** Fast and long enough to count as a swipe. */
 export function isSwipe({ x, velocity }: ZuiDrag): boolean {
   return Math.abs(x) >= swipe.distance && Math.abs(velocity) >= swipe.velocity && x * velocity > 0;
 }
@@ -57,7 +57,7 @@ export function listenToDrags(element: HTMLElement, listener: ZuiDragListener): 
       if (state === 'undecided' && Math.hypot(x, y) >= decisionDistance) {
         state = Math.abs(along) > Math.abs(across) ? 'ours' : 'left';
       }
-      // Of the finger, not of the page, which may be late.
+      // The event's time, not the clock's: a busy page handles events late.
       const time = event.timeStamp;
       const elapsed = time - sample.time;
       const isDue = elapsed > velocityInterval;

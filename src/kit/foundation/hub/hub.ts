@@ -42,7 +42,7 @@ export class ZuiHubComponent {
   protected readonly titleId = this.ref?.overlay.titleId;
   protected readonly labelClose = kitText('zui-component.label-close');
   protected readonly config = computed(() => this.data().config ?? {});
-  protected readonly closesOnBackdropClick = computed(() => {
+  protected readonly closeOnBackdropClick = computed(() => {
     const { disableClose, disableBackdrop, interactiveBackdrop } = this.config();
     return !disableClose && !disableBackdrop && !interactiveBackdrop;
   });
@@ -134,7 +134,7 @@ export class ZuiHubComponent {
     void this.#slide(this.#openedAt, slideTime);
   }
 
-  /** Follows the finger without a time, springs into place with "drag", or slides for so many milliseconds. */
+  /** Without `time` it moves at once; "drag" uses the spring-back transition, a number is a duration in milliseconds. */
   #slide(to: string, time?: number | 'drag'): Promise<void> {
     const { classList, style } = this.container().nativeElement;
     classList.toggle('zui-hub--drag-animation', time === 'drag');

@@ -26,7 +26,7 @@ export class ZuiIconComponent {
       if (!icon) return host.replaceChildren();
       const drawings = registry.getSvgIcon(icon).subscribe({
         next: (svg) => {
-          // A rule that stood in another icon before is read anew only if its text differs.
+          // Some browsers apply a cloned `<style>` only after its text has changed.
           svg.querySelectorAll('style').forEach((style) => (style.textContent += ' '));
           host.replaceChildren(svg);
         },

@@ -6,7 +6,7 @@ export enum ZuiModalCloseIconPosition {
   Hidden = 'Hidden',
 }
 
-/** The share of the screen's width, in thousandths. */
+/** The share of the screen's width: "100" is 10 %. */
 export enum ZuiModalSize {
   size100 = '100',
   size200 = '200',

@@ -16,7 +16,7 @@ export class ZuiPortalComponent {
   #retry?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    // The target belongs to others, who may bring, replace or remove it at any time.
+    // Other components may create, replace or remove the target at any render.
     afterEveryRender({ write: () => this.#place() });
     inject(DestroyRef).onDestroy(() => {
       clearTimeout(this.#retry);

@@ -16,7 +16,7 @@ export class ZuiBottomCtaAreaContainerComponent {}
   imports: [CdkScrollable, NgTemplateOutlet, ZuiBottomCtaAreaContainerComponent],
   template: `
     <ng-container [ngTemplateOutlet]="header() ?? null" />
-    <!-- In the order of keys, or a long text without fields could not be scrolled by them. -->
+    <!-- A Tab stop, or a long text without fields couldn't be scrolled by keyboard. -->
     <div class="zui-shell__content" tabindex="0" cdkScrollable><ng-content /></div>
     <div class="zui-shell__bottom-cta-area"><zui-bottom-cta-area-container /></div>
     <ng-container [ngTemplateOutlet]="footer() ?? null" />
