@@ -118,9 +118,10 @@ export class Session {
     return (this.journey = journey);
   }
 
+  /** The code that signed the customer in is used up: it confirms no payment, and the next login gets a new one. */
   signIn(customer: Customer) {
     this.customer = customer;
-    this.candidate = undefined;
+    this.candidate = this.#code = undefined;
   }
 
   signOut() {
@@ -144,6 +145,9 @@ export class Session {
     this.codes.push(value);
     console.log(`One-time code ${value} for ${who}`);
   }
+
+  /** What a code of the login is sent for. It names the customer, so that nobody signs in with the code of another. */
+  loginReason = (purpose: string) => `${purpose} ${this.person.userName}`;
 
   /** The last code sent stays good until the next one, also for a second transaction. */
   isCode = (value: unknown) => value === this.#code?.value;

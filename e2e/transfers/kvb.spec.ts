@@ -12,7 +12,7 @@ import {
   signIn,
   tapTwice,
 } from '../support/customer.ts';
-import { logOut } from '../support/sign-in.ts';
+import { enter, logOut } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 
 const TRANSFERS = '/private/v1/transfers';
@@ -276,4 +276,30 @@ test('when the bank has a new key, a second try gets through', async ({ page, ba
   await expect(notices(page)).toHaveCount(1);
   await proceed(page).click();
   await expect(boxes(page)).toBeVisible();
+});
+
+test('a payment right after a sign-in by code gets one SMS of its own, and the code of the sign-in does not pay', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await enter(page, 'amina.all');
+  await giveCode(page, bank);
+  const loginCode = await bank.code();
+  await open(page, 'Transfers', 'Within KVB');
+  await choose(page, TO_RIYAL);
+  await amount(page).fill('10');
+  await proceed(page).click();
+  await codeField(page).waitFor();
+  // Both the facade and the page ask for the SMS. The bank sends one, and its 409 to the other is no failure.
+  expect((await bank.received('/auth/v1/mfa', 'PATCH')).map(({ status }) => status)).toEqual([200, 409]);
+  await expect(notices(page)).toHaveCount(0);
+
+  // Once in 10,000 runs the two codes are the same.
+  if ((await bank.code()) !== loginCode) {
+    await giveCode(page, bank, loginCode);
+    await expectNotice(page, 'common.sms_error_code');
+  }
+  await giveCode(page, bank);
+  await expect(page).toHaveURL(/kvb-summary/);
 });

@@ -125,7 +125,7 @@ export default domain(
     'POST /auth/v1/finger': ({ session, body }) => {
       const customer = session.person;
       if (body.enrollmentReference !== phones(session).reference) refuse(400, 'WRONG_REFERENCE', 'not the last enrolment reference');
-      if (body.type !== 'OTP' || !session.isCode(body.codeOTP))
+      if (body.type !== 'OTP' || !session.isCodeFor(session.loginReason('VARENTAMOBILEFINGERPRINT'), body.codeOTP))
         decline(401, 'WRONG_CODE', ['This code is not correct.', 'هذا الرمز غير صحيح.']);
       checkPhone(session, customer);
       const token = enrol(session, body.uuid);

@@ -25,6 +25,24 @@ test('each customer signs in with the outcome that the table promises', async ()
   }
 });
 
+test('the code of a login signs in its own customer, and only once', async () => {
+  const client = new Client(bank.url);
+  const send = async () => (await client.ask('POST', '/auth/v1/login/mfa', { purpose: 'LOGIN' })).status;
+  const check = async (codeOTP: string) =>
+    (await client.ask('PUT', '/auth/v2/login/mfa', { codeOTP, purpose: 'LOGIN', type: 'OTP' })).status;
+  await client.logIn('layla.terms');
+  await send();
+  await client.logIn('amina.all');
+  assert.equal(await check(await client.control('code')), 401, "another customer's code");
+  assert.deepEqual([await send(), await send()], [200, 409]);
+  const code = await client.control('code');
+  assert.equal(await check(code), 200);
+  assert.equal((await client.ask('PATCH', '/auth/v1/mfa', { type: 'OTP', state: 'VALIDATED', value: code })).status, 409, 'for a payment');
+
+  await client.logIn('amina.all');
+  assert.deepEqual([await check(code), await send()], [401, 200], 'at the next login');
+});
+
 test('new terms are accepted once, and their page opens', async () => {
   const client = new Client(bank.url);
   const { termsAndConditionsURL: url } = (await client.logIn('layla.terms')).json;

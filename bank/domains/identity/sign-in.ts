@@ -69,7 +69,7 @@ const signIn: Route = (call) => {
 
 const sendLoginCode: Route = (call) => {
   const { session, body } = call;
-  session.sendCode(session.journey ?? body.purpose, session.addressee.userName, cooldown(call));
+  session.sendCode(session.journey ?? session.loginReason(body.purpose), session.addressee.userName, cooldown(call));
   return { lastTimeRequest: Date.now() };
 };
 
@@ -79,7 +79,7 @@ const checkLoginCode: Route = ({ session, body }) => {
   if (body.type === 'FINGERPRINT') {
     if (!isFingerToken(session, customer, body.uuid, body.codeOTP))
       decline(401, ['Fingerprint refused', 'البصمة مرفوضة'], ['This fingerprint is not accepted.', 'بصمة الإصبع غير مقبولة.']);
-  } else if (body.type !== 'OTP' || !session.isCode(body.codeOTP))
+  } else if (body.type !== 'OTP' || !session.isCodeFor(session.loginReason('LOGIN'), body.codeOTP))
     decline(401, ['Wrong code', 'رمز خاطئ'], ['This code is not correct.', 'هذا الرمز غير صحيح.']);
   checkPhone(session, customer);
   session.signIn(customer);
