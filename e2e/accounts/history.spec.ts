@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
-import { back, signIn } from '../support/customer.ts';
+import { back, closeNotices, expectNotice, goOn, select, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
+import { someWords, words } from '../support/words.ts';
 
 const ACCOUNTS = '/private/v1/accounts';
 const rows = (page: Page) => page.locator('zui-list ravo-movement');
@@ -88,4 +89,41 @@ test('a history goes on when the network is back', async ({ page, context }) => 
   await page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, 0));
   await toEnd(page);
   await expect(rows(page)).toHaveCount(20);
+});
+
+test('a form that is left half filled in is not sent on the way back from a movement', async ({ page, bank }) => {
+  await openHistory(page);
+  await toggle(page, 'private.accounts.account_transaction_history.by_date');
+  const dates = page.locator('zui-datepicker-range-field input');
+  await dates.first().fill('01/01/2024');
+  await dates.last().fill('31/12/2099');
+  await press(page, 'searchButton');
+  await expect.poll(() => searches(bank, 1, 'date')).toHaveLength(1);
+  await dates.last().fill('');
+  await goOn(page, () => rows(page).first().click());
+  await back(page);
+  const whole = expect.objectContaining({ dateFrom: '2024-01-01', dateTo: '2099-12-31', page: '0' });
+  await expect.poll(async () => (await searches(bank, 1, 'date')).filter(({ page }) => page === '0')).toEqual([whole, whole]);
+});
+
+test('lists that fail to load cost neither the period nor offer the wrong beneficiaries', async ({ page, bank }) => {
+  await bank.next(`${ACCOUNTS}/periods`, { status: 500 });
+  await openHistory(page);
+  await closeNotices(page);
+  await goOn(page, () => rows(page).first().click());
+  await back(page);
+  await expect.poll(async () => (await searches(bank, 1, 'period')).map(({ period }) => period)).toEqual(['LAST_30_DAYS', 'LAST_30_DAYS']);
+
+  await page.getByRole('button', { name: /show details/i }).click();
+  const [type, beneficiary] = ['beneficiary_type', 'select_beneficiary'].map((label) =>
+    page.locator('ravo-select').filter({ hasText: someWords(`private.accounts.account_transaction_history.${label}`) }),
+  );
+  await select(type, words('private.accounts.account_transaction_history.international'));
+  await expect.poll(() => bank.received('/private/v1/beneficiaries/INTERNATIONAL')).toHaveLength(1);
+  await bank.next('/private/v1/beneficiaries/LOCAL', { status: 500 });
+  await select(type, words('private.accounts.account_transaction_history.local'));
+  await expectNotice(page);
+  await beneficiary.locator('.zui-form-field__data').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.locator('ravo-choice-row')).toHaveCount(0);
 });

@@ -203,7 +203,7 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     this.load(rows, answer, { before });
   }
 
-  /** A search that is on its way brings a list of its own. */
+  /** Not while a new search is under way: its answer replaces the list. */
   #next({ rows, pages }: Search) {
     const list = this.state[pages];
     if (list && !this.awaits(rows)) this.load(rows, list.next().pipe(takeUntil(this.#left)));

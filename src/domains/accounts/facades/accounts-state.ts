@@ -42,7 +42,7 @@ export class AccountsState {
   selectedTransaction: AccountTransaction | undefined = undefined;
   selectedStatement: AccountTransactionDetailsType | undefined = undefined;
 
-  /** Which of the two searches goes on when the customer scrolls. */
+  /** The kind of the last search, which runs again when the list reopens. */
   isSearchByPeriod = true;
   savedTransactionSearchFormDataByPeriod: PeriodSearch | undefined = undefined;
   savedTransactionSearchFormDataByDate: DateSearch | undefined = undefined;

@@ -120,6 +120,9 @@ const EMPTY = { clear: 'all' } as const;
 const UNKEPT = { failure: 'raised' } as const;
 const EMPTY_UNKEPT = { ...EMPTY, ...UNKEPT } as const;
 
+const HOUSE_LABOUR_OCCUPATION_CODES: readonly unknown[] = Object.values(HOUSE_LABOUR_OCCUPATIONS);
+const NON_WORKING_EMPLOYMENT_CODES: readonly unknown[] = Object.values(NON_WORKING_EMPLOYMENT_STATUSES);
+
 const withoutZeros = (code: string | undefined) => code?.replace(/^0+/, '');
 const NOTHING = ' ';
 
@@ -381,11 +384,11 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
   }
 
   isHouseLabourOccupationRelated(code?: string): boolean {
-    return Object.values<unknown>(HOUSE_LABOUR_OCCUPATIONS).includes(withoutZeros(code));
+    return HOUSE_LABOUR_OCCUPATION_CODES.includes(withoutZeros(code));
   }
 
   isEmployerNotWorking(code?: string): boolean {
-    return Object.values<unknown>(NON_WORKING_EMPLOYMENT_STATUSES).includes(code);
+    return NON_WORKING_EMPLOYMENT_CODES.includes(code);
   }
 
   /** The number that is called, and how long each button waits, in seconds. An empty record comes before each real one. */

@@ -12,5 +12,8 @@ export function rememberVisit(): void {
   inject(UserFacade)
     .userDataResponse.valueNotNull$.pipe(takeUntilDestroyed())
     .subscribe((user) => void remembered.remember(user));
-  void storage.getItem(FIRST_OPENED_AT_KEY).then((openedAt) => openedAt ?? storage.setItem(FIRST_OPENED_AT_KEY, Date.now()));
+  void storage
+    .getItem(FIRST_OPENED_AT_KEY)
+    .then((openedAt) => openedAt ?? storage.setItem(FIRST_OPENED_AT_KEY, Date.now()))
+    .catch((error: unknown) => console.warn('The first visit can not be stored.', error));
 }

@@ -30,6 +30,13 @@ describe('RememberedUserService', () => {
     expect(users.username).toBe('Sara.A');
   });
 
+  it('knows nobody, and fails nobody, where the storage fails', async () => {
+    const broken = () => Promise.reject(new Error('blocked'));
+    TestBed.overrideProvider(CodeStorageService, { useValue: { getItem: broken, setItem: broken, removeItem: broken } });
+    await remembered().remember(new User({ userName: 'Sara.A' }));
+    expect(await remembered().read()).toBeNull();
+  });
+
   it.each(['no json', '"text"', '{}', 'null'])('takes away what it can not use: %s', async (text) => {
     await storage.setItem(KEY, text);
     expect([await remembered().read(), await storage.getItem(KEY)]).toEqual([null, null]);

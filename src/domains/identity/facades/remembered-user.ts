@@ -11,11 +11,16 @@ export interface RememberedUser extends Pick<User, 'userName' | 'firstName' | 'i
   readonly avatar?: string | null;
 }
 
-/** The last customer on this phone, whom the login greets by name. */
+const logFailure = (error: unknown) => {
+  console.warn('The storage failed on the remembered user.', error);
+  return null;
+};
+
+/** The last customer on this phone, whom the login greets by name. A failing storage only costs the greeting, never the login. */
 @Injectable({ providedIn: 'root' })
 export class RememberedUserService {
   readonly #storage = inject(CodeStorageService);
-  /** The login reads here before it needs that one. */
+  /** Loaded late, to keep it out of the login page's download. */
   readonly #fingerprints = injectLate(() => import('./user-fingerprint-data').then((m) => m.UserFingerprintDataService));
 
   /** Null when there is none. What can't be used is removed. */
@@ -25,17 +30,17 @@ export class RememberedUserService {
       await this.forget();
       return null;
     }
-    const avatar = user.id ? await this.#storage.getItem<string>(user.id) : null;
+    const avatar = user.id ? await this.#storage.getItem<string>(user.id).catch(logFailure) : null;
     return { ...user, avatar };
   }
 
   /** Of all that the bank says of a customer, only what the login needs stays on the phone. */
   async remember({ userName, firstName, id, fullLogin }: User): Promise<void> {
     (await this.#fingerprints()).username = userName;
-    await this.#storage.setItem(USER_KEY, JSON.stringify(new User({ userName, firstName, id, fullLogin }).json()));
+    await this.#storage.setItem(USER_KEY, JSON.stringify(new User({ userName, firstName, id, fullLogin }).json())).catch(logFailure);
   }
 
   async forget(): Promise<void> {
-    await this.#storage.removeItem(USER_KEY);
+    await this.#storage.removeItem(USER_KEY).catch(logFailure);
   }
 }

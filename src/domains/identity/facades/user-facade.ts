@@ -148,14 +148,14 @@ export class UserFacade extends facade('UserFacade', UserState) {
   }
 
   loadUserData(): void {
-    // Screens that open later find nobody signed in, if the holder stays empty after a failure.
+    // A failed reload puts the last user back, or screens that open later would find an empty holder.
     const user = this.#api.getUsersPrivate().pipe(tap({ error: () => this.userDataResponse.set(this.userInfo) }));
     this.load('userDataResponse', user, {
       clear: 'all',
       failure: 'raised',
       before: (user) => {
         user.lastLogin = formatDate(user.lastLogin, DATE_TIME_FORMAT);
-        // Who follows the holder asks for roles at once.
+        // Before the holder emits: its subscribers check roles at once.
         this.userInfo = user;
       },
     });

@@ -117,7 +117,7 @@ export class UserFingerprintDataService {
     return this.hasFingerprintTokenFlag && !hasFingerprint && !this.reactivateFingerprintModalShowed;
   }
 
-  /** Screens wait for the answer, so it comes in any case. */
+  /** Runs after the operations before it. Without a current user it answers `without`, since screens wait for an answer. */
   #inTurn<T>(without: T, act: (user: string) => Promise<T>): Observable<T> {
     return defer(() => {
       const user = this.username;
@@ -159,7 +159,7 @@ export class UserFingerprintDataService {
     return (await firstValueFrom(kept))?.[FINGER_TOKEN_KEY] || null;
   }
 
-  /** A token opens an account. It leaves the plain record also when it can't be moved: the customer enrols anew. */
+  /** Moves old tokens to the secure storage. A token is a login factor, so it leaves the plain record even if that fails. */
   async #moveTokens(): Promise<void> {
     const users = await this.#readUsers();
     const plain = Object.entries(users).filter(([, entry]) => entry instanceof Object && FINGER_TOKEN_KEY in entry);

@@ -61,7 +61,7 @@ class TransferEndpoints extends TransferTransactionEndpoints {
       );
     return super.startTransaction(body).pipe(switchMap(readBack));
   }
-  /** The bank doesn't take the time as it is shown. */
+  /** The timestamp was reformatted for display, and the bank wouldn't parse it. */
   override executeTransaction(body: Transfer): Observable<Transfer> {
     body.timestamp = '';
     return super.executeTransaction(body);

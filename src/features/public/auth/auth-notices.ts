@@ -20,12 +20,12 @@ export class AuthNotices {
   readonly #toasts = inject(ZuiNotificationService);
   readonly #texts = inject(TranslateService);
 
-  /** In a line. */
+  /** A toast with a title only. */
   refuse(title: TextKey, level = ZuiNotificationLevel.Trivial): void {
     this.#toasts.danger({ title: this.#texts.instant(title), level, customNotificationClass });
   }
 
-  /** With the reason below. */
+  /** A toast titled "Error", with the reason below. */
   fail(reason: TextKey, level = ZuiNotificationLevel.Normal): void {
     const [title, description] = [this.#texts.instant('common.error'), this.#texts.instant(reason)];
     this.#toasts.danger({ title, description, level, customNotificationClass });

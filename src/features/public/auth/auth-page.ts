@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 
 /**
- * A page of the sign-in, under the bank's sign. It has no header with a way back: the phone's back key sends it the event `back`,
+ * A page of the sign-in, below the logo. It has no header with a way back: the phone's back key sends it the event `back`,
  * which the screen hears if there is a way.
  */
 @Component({

@@ -31,10 +31,10 @@ export class HistorySearch extends TransactionHistoryFilterForm {
     this.beneficiaryType.valueChange$.pipe(takeUntilDestroyed()).subscribe((type) => {
       this.beneficiaryId.value = null;
       if (!type) return;
-      // Those of another type must not be on offer meanwhile.
+      // Those of another type must not be on offer meanwhile, nor after a failure. `clear` emits nothing, hence the null.
       beneficiaries.beneficiariesResponse.clear();
       beneficiaries.loadBeneficiariesByType(type);
-      this.beneficiaryId.setData(beneficiaries.beneficiariesResponse.value$);
+      this.beneficiaryId.setData(beneficiaries.beneficiariesResponse.value$.pipe(startWith(null)));
     });
   }
 
@@ -49,15 +49,15 @@ export class HistorySearch extends TransactionHistoryFilterForm {
   }
 
   byPeriod(): PeriodSearch {
-    return { period: this.period.value, ...this.#filters() };
+    return { period: this.period.value, ...this.#getTransactionSearch() };
   }
 
   byDate(): DateSearch {
     const { from, to } = this.datePickerRange.value ?? {};
-    return { ...(from && { dateFrom: from.toJSON()! }), ...(to && { dateTo: to.toJSON()! }), ...this.#filters() };
+    return { ...(from && { dateFrom: from.toJSON()! }), ...(to && { dateTo: to.toJSON()! }), ...this.#getTransactionSearch() };
   }
 
-  #filters() {
+  #getTransactionSearch() {
     const { from, to } = this.inputRangeField.value ?? {};
     const type = this.beneficiaryType.value;
     return {

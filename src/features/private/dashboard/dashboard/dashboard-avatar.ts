@@ -9,8 +9,6 @@ import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { FileInputAsyncComponent } from '@shared/fields/file-input/file-input-async';
 
-const LARGEST = { maxWidth: 1240, maxHeight: 1754, maxSizeBytes: 512 * 1024 };
-
 /** The customer's picture, which a tap changes. It never leaves the phone. */
 @Component({
   selector: 'ravo-dashboard-avatar',
@@ -20,11 +18,11 @@ const LARGEST = { maxWidth: 1240, maxHeight: 1754, maxSizeBytes: 512 * 1024 };
       canUpload
       internalId="avatar"
       accept="image/*"
-      [optimizeImages]="LARGEST"
+      [optimizeImages]="optimizeImageOptions"
       [label]="'private.dashboard.change_picture' | translate"
       (change)="updateAvatar($event)"
     >
-      @if (picture.value(); as picture) {
+      @if (picture.hasValue() && picture.value(); as picture) {
         <zui-avatar [base64Image]="picture" />
       } @else {
         <zui-icon icon="user" fillBg="var(--zui-brand-color-primary-1)" />
@@ -40,7 +38,7 @@ export class DashboardAvatarComponent {
   readonly #users = inject(UserFacade);
   readonly #userId = computed(() => this.#users.userInfo?.id);
 
-  protected readonly LARGEST = LARGEST;
+  protected readonly optimizeImageOptions = { maxWidth: 1240, maxHeight: 1754, maxSizeBytes: 512 * 1024 };
   /** Base64 text. */
   protected readonly picture = resource({ params: this.#userId, loader: ({ params }) => this.#storage.getItem<string>(params) });
 

@@ -62,25 +62,25 @@ export class DashboardViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #flowManager = inject(FlowManager);
   readonly #login = inject(LoginFacade);
-  readonly #texts = inject(TextShareService);
+  readonly #sharing = inject(TextShareService);
   readonly #users = inject(UserFacade);
   protected readonly menu = inject(MenuService);
 
   protected readonly user = computed(() => this.#users.userInfo);
-  protected readonly tiles = computed(() => (this.user() ? this.#users.filterMenuItems(DASHBOARD_MENU_ITEMS) : []));
-  protected readonly mayApplyForCard = computed(() => !!this.user()?.roles?.includes(APPLY_ROLE));
+  protected readonly dashboardMenu = computed(() => (this.user() ? this.#users.filterMenuItems(DASHBOARD_MENU_ITEMS) : []));
+  protected readonly isEnabledApplyForCreditCard = computed(() => !!this.user()?.roles?.includes(APPLY_ROLE));
 
   readonly #held = this.#loadAccounts();
   protected readonly accounts = toSignal(this.#held.valueNotNull$);
   readonly #failure = toSignal(this.#held.errorNotNull$);
-  protected readonly isLoading = computed(() => !this.accounts() && !this.#failure());
-  protected readonly slides = computed(() => (this.accounts() ? this.accounts()!.length + Number(this.mayApplyForCard()) : 0));
+  protected readonly isLoadingAccounts = computed(() => !this.accounts() && !this.#failure());
+  protected readonly slides = computed(() => (this.accounts() ? this.accounts()!.length + Number(this.isEnabledApplyForCreditCard()) : 0));
   /** Keeps the place of the first card. */
   protected readonly unknown = new Account();
 
   readonly #time = inject(TimeOfDay).now;
-  protected readonly greeting = computed(() => greetingAt(this.#time().hour));
-  protected readonly tone = computed(() => (this.#time().isMorning ? 'black' : 'white'));
+  protected readonly greetingMessage = computed(() => greetingAt(this.#time().hour));
+  protected readonly colorIsMorning = computed(() => (this.#time().isMorning ? 'black' : 'white'));
 
   constructor() {
     const header = inject(ZuiHeaderService);
@@ -95,34 +95,34 @@ export class DashboardViewComponent {
     void this.#login.doLogout();
   }
 
-  protected addMoney(account: Account): void {
+  protected onGoToAddMoney(account: Account): void {
     this.#accounts.selectedAccount = account;
     this.#activeFlow.sendEvent({ name: 'main' });
   }
 
-  /** Over the accounts' menu, so that Back leads there. The customer doesn't see it now, as the history is there by then. */
-  protected async showDetails(account: Account): Promise<void> {
+  /** Opens the account's history on top of the accounts menu, so that Back leads there. Its code loads first, or the menu would flash. */
+  protected async onGoToP2P(account: Account): Promise<void> {
     const { home, account_transaction_history: history } = AccountsFlowNames;
     if (!(await this.#flowManager.loadModule(history.moduleName))) return;
     if (!(await startFlowByName(this.#flowManager, home.flowName, {}, { extras: { transition: Forward } }))) return;
     this.#accounts.selectedAccount = account;
-    // This page's own handle is silent by now.
+    // This page has been left, so its own `activeFlow` ignores events.
     await this.#flowManager.getCurrentFlow()?.processEvent({ name: history.flowName });
   }
 
-  protected shareIban({ formatedIban }: Account): void {
-    this.#texts.shareText(formatedIban ?? '');
+  protected onShareIban({ formatedIban }: Account): void {
+    this.#sharing.shareText(formatedIban ?? '');
   }
 
   protected logSlide(index: number): void {
     console.debug(`Selected slide: ${index}`);
   }
 
-  protected applyForCard(): void {
+  protected goToCreditCards(): void {
     this.#activeFlow.sendEvent({ name: 'home' });
   }
 
-  protected open(name: FlowName): void {
+  protected goToSelectedMenu(name: FlowName): void {
     const data = name === atmWithdrawal.flowName ? { menuSelected: name } : {};
     void startFlowByName(this.#flowManager, name, data, { extras: { transition: Forward } });
   }

@@ -28,7 +28,7 @@ export class RegisterDeviceViewComponent {
 
   constructor() {
     const { ivrResponse, generateIvrResponse } = this.#common;
-    // A call that somebody else ordered is none of this customer's business.
+    // They may hold the previous user's call and phone number: no logout lies between two attempts.
     ivrResponse.clear();
     generateIvrResponse.clear();
     this.call = toSignal(generateIvrResponse.valueNotNull$);

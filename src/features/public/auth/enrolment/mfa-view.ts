@@ -50,7 +50,7 @@ export class RegistrationFingerprintMfaViewComponent {
       });
       return this.#fingerprints.postAuthenticationFinger({ body });
     }).pipe(
-      // The bank takes the code for that of the login too.
+      // The enrolment's code also counts as the second factor of this login.
       tap(() => this.#login.setLogged(true)),
       switchMap(({ fingerToken }) => {
         if (!fingerToken) throw unexpected();

@@ -12,7 +12,7 @@ import { AuthPageComponent } from '../auth-page';
 import { stepOfSignedIn } from '../next-step';
 import { EnrolmentReferenceComponent } from './enrolment-reference';
 
-/** From the next login on a finger does. */
+/** The enrolment is done: the next login starts with the fingerprint. */
 @Component({
   selector: 'ravo-auth-registration-fingerprint-view-summary',
   imports: [AuthPageComponent, EnrolmentReferenceComponent, TranslatePipe, ZuiButtonComponent, ZuiPanelComponent, ZuiTextComponent],
@@ -39,7 +39,7 @@ export class RegistrationFingerprintSummaryViewComponent {
       .subscribe(() => fingerprints.loadReference());
   }
 
-  /** Who was idle for long is signed out by now. */
+  /** The inactivity logout may have ended the session on this page. */
   protected onFinish(): void {
     this.#activeFlow.sendEvent({ name: this.#login.logged.value ? stepOfSignedIn(this.#login) : 'login' });
   }

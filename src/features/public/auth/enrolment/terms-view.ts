@@ -68,7 +68,7 @@ export class RegistrationFingerprintTermsViewComponent {
   constructor() {
     const login = inject(LoginFacade);
     inject(FingerprintFacade).loadReference();
-    // What it holds may be about whoever tried before.
+    // The holder may still have the previous user's answer.
     login.mfaInfoResponse.clear();
     this.#factors = toSignal(login.mfaInfoResponse.valueNotNull$);
     login.mfaInfoResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.terms.loadTerms('LOGIN'));

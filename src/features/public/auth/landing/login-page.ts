@@ -26,7 +26,7 @@ import { catchError, from, of } from 'rxjs';
     </div>
   `,
   styleUrl: './login-page.css',
-  // Who passes through sees nothing of it.
+  // Hidden until the storage has answered, so that it doesn't flash on the way to the login.
   host: { '[style.visibility]': "isShown() ? null : 'hidden'" },
 })
 export class LoginPageComponent {

@@ -48,7 +48,7 @@ interface Way {
     ZuiTextFieldComponent,
   ],
   template: `
-    <zui-form (submit)="submit()">
+    <zui-form (submit)="onSoftLogin()">
       <zui-text type="h3" align="center">{{ 'public.auth.authentication' | translate }}</zui-text>
       <zui-tab-control [isFixed]="false">
         @for (way of ways(); track way.method) {
@@ -68,7 +68,7 @@ interface Way {
         typeStyle="primary"
         [text]="'public.auth.login' | translate"
         [disabled]="!chosen()?.form?.group?.valid"
-        (execute)="submit()"
+        (execute)="onSoftLogin()"
       />
     </zui-form>
   `,
@@ -79,7 +79,7 @@ interface Way {
   `,
 })
 export class FastLoginComponent {
-  /** What the bank offers. A card number of a kind that has no form here opens the tab all the same. */
+  /** The methods that the bank offers. The credit card has no form here, so it adds no sub-tab. */
   readonly offers = input.required<ReadonlySet<LoginMethod>>();
 
   readonly #activeFlow = inject(FlowFacade);
@@ -127,7 +127,7 @@ export class FastLoginComponent {
     this.#login.selectedMethod = way.method;
   }
 
-  protected submit(): void {
+  protected onSoftLogin(): void {
     const way = this.chosen();
     if (!way?.form.getValid()) return;
     this.#login.selectedMethod = way.method;

@@ -75,16 +75,16 @@ export class LoginViewComponent {
       : ({ code: 'en', name: 'public.main.english' } as const),
   );
   protected readonly offers = signal<ReadonlySet<LoginMethod>>(new Set());
+  protected readonly softLoginAvailable = computed(() => this.offers().size > 0);
   protected readonly isFastLoginActive = signal(false);
-  /** Fingerprint login, which the bank has switched off, may be switched on again. */
-  protected readonly asksToReactivate = signal(false);
-  protected readonly canChooseServer = environment.apiConfigurable || environment.allowShowVersion;
+  protected readonly shouldShowReactivateFingerprintModal = signal(false);
+  protected readonly apiConfigurable = environment.apiConfigurable || environment.allowShowVersion;
 
   constructor() {
     void this.#open();
-    this.#watchOffers();
+    this.#loadAvailableSoftLogin();
     afterNextRender(() => void this.#signIn().then((signIn) => signIn.prepare()));
-    // What was typed may have been meant for a keyboard that is gone.
+    // A change of language keeps the user name and empties the password.
     this.#languages.change$.pipe(skip(1), takeUntilDestroyed()).subscribe(() => this.fullLoginFormModel.password.resetField());
   }
 
@@ -99,8 +99,8 @@ export class LoginViewComponent {
     this.user.set(user);
   }
 
-  /** Each way is added once the bank offers it, which may be known only while somebody is typing already. */
-  #watchOffers(): void {
+  /** Application information may arrive after this page: the fast-login tab then doesn't take over from somebody who is typing. */
+  #loadAvailableSoftLogin(): void {
     const {
       softLoginATMNativeAvailable: card,
       softLoginCcardNativeAvailable: creditCard,
@@ -121,7 +121,7 @@ export class LoginViewComponent {
           takeUntilDestroyed(this.#destroyRef),
         )
         .subscribe(() => {
-          if (!this.offers().size && this.#isTyping) this.isFastLoginActive.set(false);
+          if (!this.softLoginAvailable() && this.#isTyping) this.isFastLoginActive.set(false);
           this.offers.update((before) => new Set([...before, method]));
         });
   }
@@ -141,8 +141,8 @@ export class LoginViewComponent {
     if (!form.check()) return (await this.#signIn()).refuse();
     const accepted = from(this.#signIn()).pipe(switchMap((signIn) => signIn.withPassword(username ?? '', password ?? '')));
     this.#activeFlow.sendEventAfter(accepted, (name) => {
-      this.asksToReactivate.set(name === 'reactivateFingerprint');
-      return name && !this.asksToReactivate() ? { name } : undefined;
+      this.shouldShowReactivateFingerprintModal.set(name === 'reactivateFingerprint');
+      return name && !this.shouldShowReactivateFingerprintModal() ? { name } : undefined;
     });
   }
 

@@ -14,7 +14,7 @@ import { stepAfterLogin } from '../next-step';
 /** What follows an accepted login: a step of the flow, a question, or nothing for a customer who may not go on. */
 export type AfterLogin = ReturnType<typeof stepAfterLogin> | 'registrationFingerprintTerms' | 'reactivateFingerprint';
 
-/** Sends what the customer has entered. The login page stands before this is loaded. */
+/** Sends the login and decides what follows. Loaded late, so that the login page is drawn first. */
 @Injectable({ providedIn: 'root' })
 export class SignIn {
   readonly #login = inject(LoginFacade);
@@ -25,14 +25,14 @@ export class SignIn {
   readonly #notices = inject(AuthNotices);
   /** The second factor that whoever tried last prefers. */
   #lastMethod = 'OTP';
-  #hasBiometrics = false;
+  #isFingerprintAvailable = false;
 
   /** For each visit of the login page. */
   prepare(): void {
     this.#users.getUserLoginPreferedMethod().subscribe((method) => (this.#lastMethod = method === 'OTP' ? 'OTP' : 'FINGERPRINT'));
-    this.#hasBiometrics = false;
+    this.#isFingerprintAvailable = false;
     this.#users.checkBiometrics().subscribe({
-      next: () => (this.#hasBiometrics = true),
+      next: () => (this.#isFingerprintAvailable = true),
       error: (failure: unknown) => console.debug('Fingerprint login is not proposed here.', failure),
     });
   }
@@ -91,10 +91,10 @@ export class SignIn {
     return next;
   }
 
-  /** Before the first code on this phone the customer is asked, once, whether a finger is to do instead. */
+  /** Proposes fingerprint login, or its reactivation, once for each user of this phone. */
   #proposal(): Observable<AfterLogin> {
     const { isFingerprintOperative, hasAvailableFingerprint } = this.#users;
-    if (!isFingerprintOperative || !hasAvailableFingerprint || !this.#hasBiometrics) return of('mfa');
+    if (!isFingerprintOperative || !hasAvailableFingerprint || !this.#isFingerprintAvailable) return of('mfa');
     if (this.#users.neverUserFingerprint())
       return this.#users.setUserFingerprintPopup(true).pipe(map(() => 'registrationFingerprintTerms' as const));
     return of(this.#users.hasFingerprintButNotActive(this.#users) ? 'reactivateFingerprint' : 'mfa');
@@ -104,7 +104,7 @@ export class SignIn {
     this.#notices.refuse('login.pages.login.errors.insuficient_permissions');
   }
 
-  /** What was typed stays. */
+  /** Other failures than a 401 are left to the error handler. */
   #refused(failure: unknown): void {
     this.#users.username = null;
     if (hasStatus(failure, 401)) this.#notices.tell(failure, ZuiNotificationLevel.Trivial);

@@ -15,7 +15,7 @@ export interface MfaTab {
 
 export class AuthMfaFormModel extends ZuiFormModel {
   readonly smsCode = codeField('smsCode');
-  /** For editions that take codes of a token. */
+  /** For a soft token, which this edition doesn't offer: no control shows it. */
   readonly tokenCode = new ZuiTextFieldModel({
     id: 'tokenCode',
     placeholder: inject(TranslateService).stream('components.mfa.token_code'),

@@ -23,18 +23,18 @@ import { AuthMfaComponent, type SecondFactor } from './auth-mfa';
   imports: [AuthMfaComponent, AuthPageComponent, TranslatePipe, ZuiTabControlComponent, ZuiTabItemComponent],
   template: `
     <ravo-auth-page (back)="go('back')">
-      <ravo-auth-mfa autocomplete tryShowBiometric [doMfa]="doMfa" (isMfaReady)="isReady.set(true)" (cancel)="go('back')">
-        @if (isReady()) {
+      <ravo-auth-mfa autocomplete tryShowBiometric [doMfa]="doMfa" (isMfaReady)="mfaReady.set(true)" (cancel)="go('back')">
+        @if (mfaReady()) {
           <zui-tab-control type="public" [isFixed]="false" [content]="false">
             <zui-tab-item
               [label]="'public.auth.login' | translate"
               [isActive]="!isFastLogin"
-              (isActiveChange)="$event && choose(LoginMethod.LOGIN)"
+              (isActiveChange)="$event && onChangeTab(LoginMethod.LOGIN)"
             />
             <zui-tab-item
               [label]="'public.auth.fast_login' | translate"
               [isActive]="isFastLogin"
-              (isActiveChange)="$event && choose(LoginMethod.DEBIT_CARD)"
+              (isActiveChange)="$event && onChangeTab(LoginMethod.DEBIT_CARD)"
             />
           </zui-tab-control>
         }
@@ -60,15 +60,15 @@ export class AuthMfaViewComponent {
   readonly #users = inject(RememberedUserService);
   readonly #notices = inject(AuthNotices);
   readonly #banners = inject(BackdropNotificationService);
-  private readonly widget = viewChild.required(AuthMfaComponent);
-  #hasFingerFailed = false;
+  private readonly authMfaComponent = viewChild.required(AuthMfaComponent);
+  #fingerprintAlreadyFailed = false;
 
   protected readonly LoginMethod = LoginMethod;
   protected readonly isFastLogin = this.#login.isFastLogin;
-  protected readonly isReady = signal(false);
+  protected readonly mfaReady = signal(false);
 
   constructor() {
-    // Whoever is here again has mended what was refused.
+    // The banner about a refused code belongs to the attempt before.
     this.#banners.hidePassing();
   }
 
@@ -88,8 +88,8 @@ export class AuthMfaViewComponent {
     this.#activeFlow.sendEvent({ name });
   }
 
-  /** Leads back to the login, which then offers the chosen way. It would greet the last customer if there still was one. */
-  protected async choose(method: LoginMethod): Promise<void> {
+  /** Leads back to the login with that method chosen. A remembered user would get the password box in place of the fast login. */
+  protected async onChangeTab(method: LoginMethod): Promise<void> {
     this.#login.selectedMethod = method;
     if (method !== LoginMethod.LOGIN) await this.#users.forget();
     this.go('back');
@@ -98,8 +98,8 @@ export class AuthMfaViewComponent {
   #refused(failure: unknown, { mfaType }: SecondFactor): void {
     if (!hasStatus(failure, 401)) return;
     this.#notices.tell(failure, ZuiNotificationLevel.Long, { place: this.#banners });
-    if (mfaType === 'OTP' || this.#hasFingerFailed) return this.go('back');
-    this.#hasFingerFailed = true;
-    this.widget().formModel.authSections.value = MfaMethod.OTP;
+    if (mfaType === 'OTP' || this.#fingerprintAlreadyFailed) return this.go('back');
+    this.#fingerprintAlreadyFailed = true;
+    this.authMfaComponent().formModel.authSections.value = MfaMethod.OTP;
   }
 }

@@ -49,7 +49,7 @@ export interface SecondFactor {
   styleUrl: './auth-mfa.css',
 })
 export class AuthMfaComponent implements OnInit {
-  /** Before the first login nobody's habits are known. */
+  /** For registration and recovery: there is no login answer, and no preferred method is stored. */
   readonly prelogin = input(false, { transform: booleanAttribute });
   /** With `prelogin`: where the code goes. */
   readonly phones = input<{ readonly smsOtpPhoneMasked?: string; readonly internationalPhoneNumberMasked?: string } | null>();
@@ -61,7 +61,7 @@ export class AuthMfaComponent implements OnInit {
   /** Checks the factor. After a failure the customer can try again, unless the page leads elsewhere. */
   readonly doMfa = input.required<(factor: SecondFactor) => Observable<unknown>>();
   readonly isMfaReady = output<true>();
-  /** There is no way to go on here. */
+  /** The SMS can't be sent, and no other method is offered. */
   readonly cancel = output();
 
   readonly #login = inject(LoginFacade);
@@ -79,7 +79,7 @@ export class AuthMfaComponent implements OnInit {
   readonly formModel = new AuthMfaFormModel();
   protected readonly terms = inject(TermsFacade);
   protected readonly isFastLogin = this.#login.isFastLogin;
-  protected readonly isReady = signal(false);
+  protected readonly mfaReady = signal(false);
   protected readonly entry = new CodeEntry({
     field: this.formModel.smsCode,
     send: () => this.#sendSms(),
@@ -96,7 +96,7 @@ export class AuthMfaComponent implements OnInit {
         distinctUntilChanged(),
         // Whatever the other method still does is given up.
         switchMap((method) =>
-          this.#prefer(method).pipe(switchMap(() => (method === MfaMethod.BIOMETRIC ? this.#askFinger() : this.#sendSms()))),
+          this.#prefer(method).pipe(switchMap(() => (method === MfaMethod.BIOMETRIC ? this.#biometricsSelected() : this.#sendSms()))),
         ),
         takeUntilDestroyed(this.#destroyRef),
       )
@@ -110,8 +110,8 @@ export class AuthMfaComponent implements OnInit {
     return smsOtpPhoneMasked || internationalPhoneNumberMasked;
   }
 
-  /** A choice that is closed says why. */
-  protected explain(event: Event): void {
+  /** A tap on the disabled biometric option says why it is disabled. */
+  protected onRadioClick(event: Event): void {
     if (!(event.target as Element).closest('.is-disabled')) return;
     this.#notices.clear();
     this.#notices.fail('components.mfa.error_maxium_fingerprints', ZuiNotificationLevel.Trivial);
@@ -144,7 +144,7 @@ export class AuthMfaComponent implements OnInit {
 
   #sendSms(): Observable<unknown> {
     return defer(() => {
-      this.isReady.set(false);
+      this.mfaReady.set(false);
       return this.#login.getMfa(false, this.mfaType());
     }).pipe(
       alreadySent,
@@ -163,14 +163,14 @@ export class AuthMfaComponent implements OnInit {
     );
   }
 
-  #askFinger(): Observable<unknown> {
+  #biometricsSelected(): Observable<unknown> {
     return defer(() => {
       this.entry.stopListening();
       this.entry.clear();
       this.#app.forceRefreshApplication();
       this.#show();
       const { hasFingerprint, hasAvailableFingerprint } = this.#users;
-      if (hasFingerprint && this.#fingerToken) return this.#prompt(this.#fingerToken);
+      if (hasFingerprint && this.#fingerToken) return this.#proceedBiometrics(this.#fingerToken);
       if (!hasFingerprint && !hasAvailableFingerprint) return EMPTY;
       return this.#users
         .setUserFingerprintPopup(true)
@@ -178,7 +178,7 @@ export class AuthMfaComponent implements OnInit {
     });
   }
 
-  #prompt(mfaValue: string): Observable<unknown> {
+  #proceedBiometrics(mfaValue: string): Observable<unknown> {
     const isLoading = this.#app.loaderSubject$;
     const ended = () => isLoading.next(false);
     isLoading.next(true);
@@ -198,7 +198,7 @@ export class AuthMfaComponent implements OnInit {
   }
 
   #show(): void {
-    this.isReady.set(true);
+    this.mfaReady.set(true);
     this.isMfaReady.emit(true);
   }
 }

@@ -100,7 +100,7 @@ export class AuthTermsViewComponent {
     this.#activeFlow.sendEventAfter(accepted, { name: 'confirm' });
   }
 
-  /** Whatever the bank says to the logout. */
+  /** Signs out and forgets the remembered user, also when the logout request fails. */
   protected onCancel(): void {
     const loggedOut = defer(() => this.#login.tryDoLogout()).pipe(
       catchError((failure: unknown) => of(console.debug('The bank did not confirm the logout.', forLog(failure)))),

@@ -57,15 +57,15 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
     this.#accounts.primaryAccount.pipe(take(1), takeUntilDestroyed()).subscribe((primary) => {
       this.#accounts.selectedAccount ??= primary;
       this.account.set(this.#accounts.selectedAccount);
-      this.form.period.value = this.#accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
       this.form.setValues(this.#accounts.transactionHistoryFormData ?? {});
+      this.form.period.value ||= this.#accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
       this.showsFilters.set(this.form.isNarrowed);
-      this.#search(this.#accounts.isSearchByPeriod);
+      this.#repeatLastSearch();
     });
   }
 
   protected searchLastTransactions(): void {
-    if (this.form.check()) this.#search(this.form.isByPeriod);
+    if (this.form.check()) this.#search();
     else if (this.form.inputRangeField.control.invalid) this.showsFilters.set(true);
   }
 
@@ -73,7 +73,7 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
     this.#accounts.loadNextTransactions();
   }
 
-  protected showDetails(transaction: AccountTransaction): void {
+  protected toHistoryDetailsStep(transaction: AccountTransaction): void {
     this.#accounts.selectedTransaction = transaction;
     this.leaveFor('details');
   }
@@ -88,8 +88,17 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
     this.#activeFlow.sendEvent({ name: 'back' });
   }
 
-  #search(isByPeriod: boolean): void {
-    if (isByPeriod) {
+  /** A form that was left unfinished, with half a date range say, is never sent: the last search runs again as it was. */
+  #repeatLastSearch(): void {
+    const accounts = this.#accounts;
+    if (this.form.getValid() && this.form.isByPeriod === accounts.isSearchByPeriod) return this.#search();
+    if (!accounts.isSearchByPeriod) return accounts.loadTransactionsSearchByDate();
+    accounts.savedTransactionSearchFormDataByPeriod ??= { period: this.form.period.value };
+    accounts.loadTransactionsSearchByPeriod();
+  }
+
+  #search(): void {
+    if (this.form.isByPeriod) {
       this.#accounts.savedTransactionSearchFormDataByPeriod = this.form.byPeriod();
       this.#accounts.loadTransactionsSearchByPeriod();
     } else {

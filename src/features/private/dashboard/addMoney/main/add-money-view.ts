@@ -53,14 +53,19 @@ export class AddMoneyViewComponent {
     const { formatedIban = '', number = '' } = this.#account ?? {};
     const copying = (value: string) => ({ value, icon: 'copyToClipboard', action: () => this.#clipboard.copy(value) });
     return [
-      { label: 'private.dashboard.name', value: this.#users.userInfo?.fullName ?? '', icon: 'shareExternal', action: () => this.#share() },
+      {
+        label: 'private.dashboard.name',
+        value: this.#users.userInfo?.fullName ?? '',
+        icon: 'shareExternal',
+        action: () => this.#onShare(),
+      },
       { label: 'private.dashboard.bank', value: this.#bank() },
       { label: 'private.dashboard.iban', ...copying(formatedIban) },
       { label: 'private.dashboard.bank_account_number', ...copying(number) },
     ];
   });
 
-  #share(): void {
+  #onShare(): void {
     const blocks = this.lines().map(({ label, value }) => `${this.#texts.instant(label)}:\n${value}\n`);
     this.#sharing.shareText(`\n${blocks.join('\n')}`);
   }
