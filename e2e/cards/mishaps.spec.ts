@@ -193,7 +193,9 @@ test.describe('a customer with cards', () => {
     await expectNotice(page, /Not now/);
     await goOn(page, () => press(page, 'Next'));
     await amount(page).fill('60000.01');
-    await press(page, 'Proceed');
+    await tapTwice(button(page, 'Proceed'));
+    await expect(notices(page).first()).toBeVisible();
+    expect(await notices(page).count()).toBe(1);
     await expectNotice(page, 'The new limit entered is out of range');
     expect([await asked(bank, 'changePins'), await asked(bank, 'changeLimits')]).toEqual([[], []]);
   });

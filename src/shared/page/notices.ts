@@ -4,6 +4,7 @@ import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNotificationLevel, type ZuiNotificationMessage } from '@kit/foundation/notification/notification-config';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { take } from 'rxjs';
 
 /** A text by its key, or finished words. */
 type Wording = TextKey | { readonly text: string };
@@ -22,15 +23,15 @@ export class Notices {
   readonly #toasts = inject(ZuiNotificationService);
 
   danger(notice: Notice): void {
-    this.#toasts.danger(this.#message(notice));
+    this.#show('danger', notice);
   }
 
   info(notice: Notice): void {
-    this.#toasts.info(this.#message(notice));
+    this.#show('info', notice);
   }
 
   success(notice: Notice): void {
-    this.#toasts.success(this.#message(notice));
+    this.#show('success', notice);
   }
 
   /** The bank's own words under the title "Error", in place of the application's notice. A failure without words is left to that. */
@@ -46,8 +47,13 @@ export class Notices {
     this.#toasts.hidePassing();
   }
 
-  #message({ title, description, level = ZuiNotificationLevel.Normal }: Notice): ZuiNotificationMessage {
-    return { title: this.#words(title), description: this.#words(description), level };
+  /** A notice replaces one with the same words, or repeated taps would pile them up over the page. */
+  #show(type: 'danger' | 'info' | 'success', notice: Notice): void {
+    const [title, description] = [this.#words(notice.title), this.#words(notice.description)];
+    this.#toasts.notifications$.pipe(take(1)).subscribe((shown) => {
+      for (const toast of shown) if (toast.title === title && toast.description === description) this.#toasts.remove(toast);
+    });
+    this.#toasts[type]({ title, description, level: notice.level ?? ZuiNotificationLevel.Normal });
   }
 
   #words(wording: Wording | undefined): string | undefined {

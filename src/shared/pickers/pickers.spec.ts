@@ -4,7 +4,7 @@ import { Account } from '@domains/accounts/models/account';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
-import { type Observable, Subject } from 'rxjs';
+import { type Observable, of, Subject } from 'rxjs';
 import { type AccountChecks, AccountPickerComponent } from './account-picker';
 import { BeneficiaryPickerComponent } from './beneficiary-picker';
 
@@ -30,7 +30,7 @@ function show(screen: Partial<Screen> = {}) {
   TestBed.configureTestingModule({
     providers: [
       provideObrTranslate(),
-      { provide: ZuiNotificationService, useValue: { danger } },
+      { provide: ZuiNotificationService, useValue: { danger, notifications$: of([]) } },
       { provide: ErrorHandler, useValue: { handleError } },
     ],
   });
