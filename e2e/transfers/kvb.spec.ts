@@ -157,6 +157,23 @@ test.describe('when something goes wrong', () => {
     expect(await asked(bank)).toEqual(['POST', 'SUCCESS']);
   });
 
+  test('a confirmation that was cut off and still reads open is unknown too, and Confirm pays it once', async ({ page, bank }) => {
+    await start(page, 'zaid.free');
+    await choose(page, TO_RIYAL);
+    await amount(page).fill('10');
+    await proceed(page).click();
+    await expect(boxes(page)).toBeVisible();
+    // The browser repeats a request by itself when the connection breaks.
+    await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'cut', times: 99 });
+    await page.locator('#confirm').click();
+    await expectNotice(page, /whether this went through/);
+
+    await bank.calm();
+    await page.locator('#confirm').click();
+    await expect(page.locator('#finish')).toBeVisible();
+    expect((await asked(bank)).filter((request) => request === 'POST')).toHaveLength(1);
+  });
+
   test('a failed confirmation never reads as success', async ({ page, bank }) => {
     await start(page, 'zaid.free');
     for (const failure of [{ status: 500, body: { message: 'The bank is closed.' } }, { change: { state: 'FAILED' } }]) {

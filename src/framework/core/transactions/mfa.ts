@@ -85,7 +85,7 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
     return this.#sms;
   }
 
-  /** What is under way ends too: the next confirmation would ask for this one's code. */
+  /** Also cancels requests under way: a late answer would show a code entry on the next confirmation. */
   override reset(): void {
     this.#reading?.unsubscribe();
     this.#left.next();
@@ -111,11 +111,11 @@ export class MfaFacade extends facade('MfaFacade', MfaState) {
   }
 }
 
-/** The server refuses a second code within a while: the first one still counts. */
+/** The server answers 409 to a second SMS within the cooldown. The first code is still valid, so that is no failure. */
 export const alreadySent = <T>(call: Observable<T>): Observable<unknown> =>
   call.pipe(catchError((failure: unknown) => (hasStatus(failure, 409) ? of({}) : throwError(() => failure))));
 
-/** Such a refusal says in the server's words nothing that a customer understands. */
+/** Replaces the server's technical message of a 409 by the app's text for a wrong code. */
 export function wrongCode(failure: unknown): unknown {
   if (!hasStatus(failure, 409)) return failure;
   const { json } = ownFailure('common.sms_error_code');

@@ -45,17 +45,20 @@ export function asRefusal(failure: unknown): unknown {
   return failure;
 }
 
-/** The app or a gateway timed out: the request may still be queued at the server. */
-export function hasTimedOut(failure: unknown): boolean {
-  const { name, status } = (failure ?? {}) as { name?: string; status?: number };
-  return name === 'TimeoutError' || status === 408 || status === 504;
+/**
+ * The bank may still be working on the request: it timed out, the connection broke, or a gateway answered.
+ * Of the server errors, only a 500 with a message is taken for the bank's own, final answer.
+ */
+export function mayStillExecute(failure: unknown): boolean {
+  const { name, status = -1, json } = (failure ?? {}) as { name?: string; status?: number; json?: { message?: unknown } | null };
+  return name === 'TimeoutError' || status === 0 || status === 408 || status > 500 || (status === 500 && !json?.message);
 }
 
 /** The server may have done what it was asked, and only its answer was lost or broken. A broken one fails with status 200. */
 export function isAnswerLost(failure: unknown): boolean {
   if (!(failure instanceof Object) || refusals.has(failure)) return false;
   const { status = -1 } = failure as { status?: number };
-  return hasTimedOut(failure) || status === 0 || status === 200 || status >= 500;
+  return mayStillExecute(failure) || status === 200 || status === 500;
 }
 
 /**

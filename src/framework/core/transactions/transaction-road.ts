@@ -19,7 +19,7 @@ import {
   throwError,
 } from 'rxjs';
 import { MfaFacade } from './mfa';
-import { AlreadyExecuted, asRefusal, hasTimedOut, isAnswerLost, stageOf, UnknownOutcome } from './outcome';
+import { AlreadyExecuted, asRefusal, isAnswerLost, mayStillExecute, stageOf, UnknownOutcome } from './outcome';
 
 /** Whatever the server lets a customer confirm. */
 export interface OperationRecord extends ModelBase {
@@ -89,12 +89,12 @@ export class TransactionRoad<T extends OperationRecord> {
   readonly #mfa = inject(MfaFacade);
   readonly #underWay = new Map<string, Observable<T>>();
   readonly #created = new Subject<void>();
-  /** Another one with each creation. */
+  /** Replaced at each creation, so that an answer can tell whether a newer transaction exists. */
   #turn = {};
 
   constructor(private readonly steps: TransactionSteps<T>) {}
 
-  /** Leaving it gives it up; so does creating another one. */
+  /** Unsubscribing cancels the request; so does creating another transaction. */
   create(record: T): Observable<T> {
     return this.#join(`create ${JSON.stringify(record)}`, () => {
       const { create, created, asksCode } = this.steps;
@@ -177,7 +177,7 @@ export class TransactionRoad<T extends OperationRecord> {
     );
   }
 
-  /** Reads what became of a confirmation. While the bank is still at work on it, that is as unknown as without an answer. */
+  /** Reads what became of a confirmation. A failed read and a pending record both leave the outcome unknown. */
   #lookUp(id: string, take: (record: T) => T): Observable<T> {
     return this.#read(id).pipe(
       catchError(() => throwError(() => this.#unknown(id, take))),
@@ -191,7 +191,7 @@ export class TransactionRoad<T extends OperationRecord> {
     return new UnknownOutcome(this.steps.read && (() => this.#lookUp(id, take).pipe(map(take))));
   }
 
-  /** The change was accepted, whatever happens to the reading. One that lags behind the answer doesn't count. */
+  /** The change was accepted, so its answer stands if the read fails or shows an older state. */
   #readBack(id: string, answer: T): Observable<T> {
     if (!this.steps.readsBack || stageOf(answer) === 'failed') return of(answer);
     return this.#read(id).pipe(
@@ -212,8 +212,8 @@ export class TransactionRoad<T extends OperationRecord> {
       this.#lookUp(id, take).pipe(
         tap((record) => {
           const stage = stageOf(record);
-          // Open right after a time-out proves nothing: the bank may not have come to the request yet.
-          if (stage === 'open' && hasTimedOut(failure)) throw this.#unknown(id, take);
+          // The read may have overtaken the confirmation, so an open record doesn't prove a refusal.
+          if (stage === 'open' && mayStillExecute(failure)) throw this.#unknown(id, take);
           const gotThrough = stage === 'done' || (stage === 'called' && !isRound) || (stage === 'failed' && failedIsAnswer);
           if (!gotThrough) throw asRefusal(failure);
         }),
@@ -255,7 +255,7 @@ export class TransactionRoad<T extends OperationRecord> {
     );
   }
 
-  /** The summary shows what was confirmed, also when a renewal has emptied the holder before. Only a later creation goes first. */
+  /** Stores the confirmed record for the summary, even if a failed renewal emptied the holder, unless a newer transaction was created. */
   #take(id: string, answer: T, isLatest: boolean): T {
     const record = this.#parse(answer);
     if (isLatest || this.#holds(id)) this.#holder?.set(record);

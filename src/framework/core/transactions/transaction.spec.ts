@@ -69,9 +69,10 @@ describe('the transaction road', () => {
     expect([old.events, holder.value]).toEqual([[], undefined]);
   });
 
-  type Arrival = Payment | { status: number } | { name: 'TimeoutError' };
+  type Arrival = Payment | { status: number; json?: object } | { name: 'TimeoutError' };
   const arrives = (what: Arrival) => (what instanceof Payment ? of(what) : throwError(() => ({ ...what })));
   const [lost, nothing] = [{ status: 0 }, new Payment()];
+  const declined = { status: 500, json: { message: 'The bank is closed.' } };
   const called = new Payment({ id: 'a', state: 'PENDING', validationType: 'IVR' });
 
   it.each<[bankDid: string, sent: string, answer: Arrival, read: Arrival, customerGets: string]>([
@@ -96,13 +97,17 @@ describe('the transaction road', () => {
     ['either', 'SUCCESS', payment('PENDING'), payment('PENDING'), 'unknown'],
     ['either', 'SUCCESS', { name: 'TimeoutError' }, payment('READY'), 'unknown'],
     ['either', 'SUCCESS', { status: 504 }, payment('MFA'), 'unknown'],
+    ['either', 'SUCCESS', lost, payment('MFA'), 'unknown'],
+    ['either', 'SUCCESS', { status: 500 }, payment('READY'), 'unknown'],
+    ['either', 'SUCCESS', { status: 502, json: { message: 'Bad gateway' } }, payment('READY'), 'unknown'],
     ['either', 'SUCCESS', nothing, lost, 'unknown'],
     ['either', 'SUCCESS', payment('SUCCESS', 'other'), lost, 'unknown'],
     ['either', 'IVR_STATUS', lost, lost, 'unknown'],
     ['either', 'CANCELLED', { status: 409 }, lost, 'unknown'],
 
     ['nothing', 'SUCCESS', payment('MFA'), payment('MFA'), 'MFA'],
-    ['nothing', 'SUCCESS', lost, payment('MFA'), 'failed 0'],
+    ['nothing', 'SUCCESS', declined, payment('MFA'), 'failed 500'],
+    ['nothing', 'SUCCESS', { status: 200 }, payment('READY'), 'failed 200'],
     ['nothing', 'SUCCESS', nothing, payment('READY'), 'failed'],
     ['nothing', 'SUCCESS', payment('READY'), payment('READY'), 'failed'],
     ['nothing', 'SUCCESS', { status: 400 }, lost, 'failed 400'],
@@ -134,7 +139,8 @@ describe('the transaction road', () => {
       return error.mock.calls[0][0] as UnknownOutcome<Payment>;
     };
     expect(failureOf({})).toEqual(new UnknownOutcome());
-    expect(isAnswerLost(failureOf({ read: () => of(payment('READY')) })), 'one that was read as open').toBe(false);
+    const refusal = failureOf({ change: () => arrives(declined), read: () => of(payment('READY')) });
+    expect([named(refusal as object), isAnswerLost(refusal)], 'one that was read as open').toEqual(['failed 500', false]);
 
     const reads = [lost, payment('PENDING'), payment('SUCCESS')];
     const confirmed = vi.fn();
