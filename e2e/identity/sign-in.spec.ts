@@ -253,7 +253,7 @@ test('a plain browser signs in too, and says nothing of what it lacks', async ({
   await expect(notices(page)).toHaveCount(0);
 });
 
-test('an enrolled customer who does nothing is signed out', async ({ page, bank }) => {
+test('an enrolled customer who does nothing is signed out and led to the login', async ({ page, bank }) => {
   await bank.inform({ maxInactiveInterval: 40 });
   await page.goto('/');
   await enter(page, 'tariq.enrol');
@@ -266,6 +266,5 @@ test('an enrolled customer who does nothing is signed out', async ({ page, bank 
     Date.now = () => now() + 60_000;
   });
   await expect.poll(async () => (await bank.received('/public/logout')).length).toBe(1);
-  await page.locator('#authRegisterConfirm').click();
-  await expect(view(page, 'login-view')).toBeVisible();
+  await expect(page.locator('#loginButton')).toBeVisible();
 });
