@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { forLog, isShown } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
@@ -10,7 +11,7 @@ import { take } from 'rxjs';
 /** Says in one short notice what went wrong, unless a screen has said it. */
 @Injectable()
 export class AppErrorHandler implements ErrorHandler {
-  /** What it needs may itself need an error handler. */
+  /** Services are injected late: they may depend on the `ErrorHandler` themselves. */
   readonly #injector = inject(Injector);
   readonly #toasts = lateNotifications();
 
@@ -36,11 +37,12 @@ export class AppErrorHandler implements ErrorHandler {
   }
 }
 
-/** A part of the app couldn't be downloaded. Each browser has its own words for that, and no code. */
+/** A file or a lazy chunk couldn't be downloaded. For a chunk, browsers give only a message, each its own. */
 const isUnfetched = (error: unknown) =>
-  error instanceof TypeError && /dynamically imported module|importing a module script failed/i.test(error.message);
+  (error instanceof HttpErrorResponse && error.status === 0) ||
+  (error instanceof TypeError && /dynamically imported module|importing a module script failed/i.test(error.message));
 
-/** What the bank says may be in the other language, whose full stop belongs on the other side. */
+/** The bank's message may be in the other language: Unicode isolates keep its own direction and punctuation. */
 const isolated = (text: unknown) => (text && typeof text === 'string' ? `\u2068${text}\u2069` : '');
 
 /** Only what the bank or the app itself says to customers; the message of a program's error isn't meant for them. */

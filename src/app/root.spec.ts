@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ApiRequest } from '@framework/connection/request';
@@ -44,6 +45,7 @@ describe('AppErrorHandler', () => {
     ["the bank's words", { status: 422, json: { message: 'Card blocked.' } }, 'Card blocked.'],
     ['no key that is unknown', { json: { messageToTranslate: 'a.b', message: 'Too late.' } }, 'Too late.'],
     ["that a part of the app can't be fetched", new TypeError('Failed to fetch dynamically imported module: x.js'), 'You are offline.'],
+    ["that a receipt can't be fetched", new HttpErrorResponse({ status: 0 }), 'You are offline.'],
     ['no message of a program', new TypeError('x is undefined'), 'Sorry.'],
     ['no record', { json: { message: { error: 1 } } }, 'Sorry.'],
     ['nothing at all', undefined, 'Sorry.'],
