@@ -8,7 +8,7 @@ import { distinctUntilChanged } from 'rxjs';
   imports: [ZuiLoaderFullComponent],
   template: '<zui-loader-full isLoading />',
   styles: `
-    /* What takes only a moment brings no flicker. */
+    /* Delayed, so that short requests don't flicker. */
     :host {
       animation: appear 150ms 200ms backwards;
     }

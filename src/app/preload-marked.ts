@@ -13,7 +13,7 @@ export class PreloadMarked implements PreloadingStrategy {
     return timer(HEAD_START).pipe(
       switchMap(load),
       catchError((failure) => {
-        // The customer waits for nothing yet. Who goes there has it fetched again.
+        // Nobody waits for it yet, and the router fetches it again on navigation.
         console.debug('[PreloadMarked]', failure);
         return EMPTY;
       }),

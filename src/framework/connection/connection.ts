@@ -9,7 +9,7 @@ import { SessionEnd } from './session-end';
 const inTurn = <T>(steps: readonly ((value: T) => Observable<T>)[], first: T) =>
   steps.reduce((stream, step) => stream.pipe(concatMap(step)), of(first));
 
-/** The one door to the bank: requests and answers pass all registered interceptors. */
+/** Every call to the bank goes through here: requests and answers pass all registered interceptors. */
 @Injectable({
   providedIn: 'root',
   useFactory: () => {
@@ -89,7 +89,7 @@ export abstract class Connection {
     );
   }
 
-  /** Calls under way that this concerns end at once, without answer or failure. */
+  /** Completes the matching calls under way at once, without an answer or a failure. */
   drop(concerns: (request: ApiRequest) => boolean) {
     this.#dropped.next(concerns);
   }

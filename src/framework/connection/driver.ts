@@ -52,7 +52,7 @@ export class HttpClientDriver extends ConnectionDriver {
   }
 
   #failed(request: ApiRequest, failure: HttpErrorResponse): Observable<never> {
-    // Without an answer, or with one that is no JSON, such as the page of a public network, this is the browser's own word for it.
+    // For a body that isn't JSON, such as a Wi-Fi portal's page, `error` is the browser's parse error, which no customer should read.
     const heard: unknown = failure.error instanceof Error ? unexpected().json : failure.error;
     const said = failure.status ? heard : ownFailure('common.no_connection').json;
     const response = this.#received(request, failure, said);

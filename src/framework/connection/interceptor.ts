@@ -2,7 +2,7 @@ import { type Observable, of } from 'rxjs';
 import type { ApiRequest } from './request';
 import type { ConnectionResponse } from './response';
 
-/** Takes part in those stages of a call whose question it answers with true. It changes copies, never what it was given. */
+/** A hook runs only if its `shouldIntercept…` answers true. Hooks change copies, never what they were given. */
 export abstract class Interceptor {
   /** The higher, the earlier in every stage. */
   constructor(readonly priority: number) {}

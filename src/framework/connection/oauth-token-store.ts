@@ -37,6 +37,10 @@ export class OAuthTokenStore implements Reloadable {
     this.tokenValue$.next({ token_type, access_token, refresh_token, expires_in, scope });
   }
 
+  updateToken(token: Partial<OAuthToken>) {
+    this.parse(token);
+  }
+
   json(): Partial<OAuthToken> {
     return { ...this.tokenValue$.value };
   }
@@ -47,6 +51,6 @@ export class OAuthTokenStore implements Reloadable {
     return this.json();
   }
   setState(state: Partial<OAuthToken>) {
-    this.parse(state);
+    this.updateToken(state);
   }
 }

@@ -57,12 +57,12 @@ export class RequestBase {
   /** Milliseconds; 0 waits without limit. */
   timeout = 0;
   retries = 0;
-  /** Raises no loader, as a call that asks again and again. */
+  /** Raises no loader, e.g. for polling. */
   silent = false;
   /** The records by whose names fields of the body and of the answer are encrypted. */
   requestModelName?: string;
   responseModelName?: string;
-  /** The same on all copies that belong to one sending. */
+  /** Identifies one subscription across all copies of its request, so that the loader counts it once. */
   sending?: symbol;
 
   constructor(readonly options: RequestOptions = { url: '', method: 'GET', headersType: 'default' }) {

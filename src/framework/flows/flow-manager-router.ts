@@ -24,7 +24,7 @@ export const FLOW_ROUTER_CONFIG = new InjectionToken<FlowRouterConfig>('FLOW_ROU
   factory: () => ({ handleShells: false, preserveQueryParams: false }),
 });
 
-/** Goes with a navigation to a module's own address, which is turned back as soon as the module is loaded. */
+/** The `info` of a navigation that only loads a module. A guard sets `reached` and cancels the navigation. */
 export class ModuleVisit {
   reached = false;
 }
@@ -79,7 +79,7 @@ export class FlowManagerRouter extends FlowManager {
 
   override async loadModule(module: string, extras?: NavigationExtras): Promise<boolean> {
     const visit = new ModuleVisit();
-    const options = { ...this.#routerExtras(extras), skipLocationChange: true, info: visit };
+    const options = { ...this.#buildNavigationExtras(extras), skipLocationChange: true, info: visit };
     return (await this.router.navigateByUrl(`/${module}${this.#query(extras)}`, options)) || visit.reached;
   }
 
@@ -107,7 +107,7 @@ export class FlowManagerRouter extends FlowManager {
     const address = this.#address(flow, step, extras);
     // A page may send an event while the router is still activating it. That navigation has to end before the next one starts.
     await Promise.resolve();
-    const shown = await this.router.navigateByUrl(address, { replaceUrl: true, ...this.#routerExtras(extras) });
+    const shown = await this.router.navigateByUrl(address, { replaceUrl: true, ...this.#buildNavigationExtras(extras) });
     // The router also refuses the address that it already shows.
     return shown || this.router.url === address;
   }
@@ -269,7 +269,7 @@ export class FlowManagerRouter extends FlowManager {
     return running;
   }
 
-  /** While a change is under way the page on show has nothing more to say. */
+  /** Sets `pageChange` while the change runs, so that events of the page on show are ignored. */
   async #leavePage<T>(change: () => Promise<T>): Promise<T> {
     const number = (this.#pageChange = ++this.#changes);
     try {
@@ -279,7 +279,7 @@ export class FlowManagerRouter extends FlowManager {
     }
   }
 
-  /** A start that came to nothing leaves the customer on the step where he was. */
+  /** After a denied or failed start, shows the current step again. */
   async #stay(): Promise<false> {
     const flow = this.getCurrentFlow();
     if (flow?.step && this.router.url !== this.#address(flow, flow.step)) await flow.showPage(flow.step);
@@ -302,7 +302,7 @@ export class FlowManagerRouter extends FlowManager {
     return extras?.preserveQueryParams || this.config.preserveQueryParams ? (/\?[^#]*/.exec(this.router.url)?.[0] ?? '') : '';
   }
 
-  #routerExtras({ transition: _transition, preserveQueryParams: _preserve, ...options }: NavigationExtras = {}) {
+  #buildNavigationExtras({ transition: _transition, preserveQueryParams: _preserve, ...options }: NavigationExtras = {}) {
     return options;
   }
 }

@@ -53,7 +53,7 @@ export abstract class FlowManager {
   abstract readonly pageChange: number;
   abstract configureDependencies(dependencies: Record<string, unknown>): void;
   abstract registerFlows(flows: readonly FlowBase[], module: string): void;
-  /** Brings a module, and with it its flows, while the page on show stays where it is. */
+  /** Loads a lazy module, which registers its flows, without leaving the current page. */
   abstract loadModule(module: string, extras?: NavigationExtras): Promise<boolean>;
   abstract startStep(flow: FlowBase, step: string, options?: StepOptions): Promise<boolean>;
   abstract startFlow(module: string, flow: string, data?: FlowData, options?: StartOptions): Promise<boolean>;
@@ -83,7 +83,7 @@ export abstract class FlowManager {
     this.hooks = this.hooks.filter(({ meta }) => meta.id !== id);
   }
 
-  /** One after the other; the first answer that says something ends the chain. */
+  /** Pre hooks, handler and post hooks in turn. The first truthy answer ends the chain. */
   async processHooks(event: FlowEvent, stepHandler: FlowHook['hook']): Promise<unknown> {
     const hooks = (type: string) =>
       this.hooks.filter(({ meta }) => meta.event === event.name && meta.type === type).map(({ hook }) => hook);

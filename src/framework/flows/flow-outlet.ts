@@ -13,7 +13,7 @@ import { type ActivatedRoute, RouterOutlet } from '@angular/router';
 import { FlowFacade } from './flow-facade';
 import { FlowTransitionStateService, routeAnimations } from './route-transitions';
 
-/** Speaks from the first moment of its page, though the change that brings it is still under way, and never after the last. */
+/** A page's own `FlowFacade`. It sends events during the navigation that creates the page, and none once the page is leaving. */
 @Injectable()
 class PageFlowFacade extends FlowFacade {
   readonly #arrival = this.flowManager.pageChange;
@@ -43,7 +43,7 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
 
   override activateWith(route: ActivatedRoute, injector: EnvironmentInjector): void {
     this.#page = createEnvironmentInjector([{ provide: FlowFacade, useClass: PageFlowFacade }], injector);
-    // Made with the page, so that it knows with which change the page came.
+    // Created now, so that it records the page change that is under way.
     this.#page.get(FlowFacade);
     super.activateWith(route, this.#page);
     this.#element.parentElement?.scrollTo?.(0, 0);
@@ -53,7 +53,7 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
 
   override deactivate(): void {
     const page = this.isActivated ? (this.#element.nextElementSibling as HTMLElement) : undefined;
-    // A page that was passed at once was never seen; the one before it goes on leaving.
+    // A page that is replaced before it slid in was never seen, so the one before it goes on leaving.
     const passed = this.#leaving && performance.now() - this.#movingSince < UNSEEN;
     const box = page && !passed && this.#animation && page.getBoundingClientRect();
     super.deactivate();
@@ -76,7 +76,7 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
     return still ? undefined : routeAnimations[this.#transitions.transition];
   }
 
-  /** What had the focus went with the last page. From here a screen reader and the Tab key go on into the new one. */
+  /** The focused element went with the old page. Focusing the new one lets screen readers and Tab continue there. */
   #takeFocus(): void {
     const { activeElement, body } = this.#element.ownerDocument;
     const page = this.#element.nextElementSibling;
@@ -85,7 +85,7 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
     page.focus({ preventScroll: true });
   }
 
-  /** The page is gone. What the customer sees of it stays where it was until it has moved out. */
+  /** Puts the destroyed page's element back, inert and fixed in place, for its leave animation. */
   #keepLooks(page: HTMLElement, { left, top, bottom, width, height }: DOMRect): void {
     const parent = this.#element.parentElement!;
     const frame = parent.getBoundingClientRect();
@@ -101,7 +101,7 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
     const origin = page.getBoundingClientRect();
     Object.assign(page.style, { left: `${left - origin.left}px`, top: `${top - origin.top}px` });
     queueMicrotask(() => {
-      // Nothing came in its place, unless the whole outlet is moving out.
+      // Without a new page there is no animation, unless the whole outlet is moving out.
       if (!this.isActivated && this.#element.isConnected) page.remove();
     });
   }

@@ -13,7 +13,7 @@ type Stray<F, S extends string> = F extends new () => infer I ? Exclude<Extract<
 type FlowPages<F> =
   F extends FlowClass<infer S> ? ([Stray<F, S>] extends [never] ? readonly [F, Pages<S>] : `${Stray<F, S>} belongs to no step`) : never;
 
-/** The engine comes here only to load the module. Turned back, it leaves the page on show until the flow has one of its own. */
+/** The engine navigates here only to load the module. Cancelling keeps the current page until the flow shows its first step. */
 const turnBack: CanActivateFn = () => {
   const visit = inject(Router).currentNavigation()?.extras.info;
   if (visit instanceof ModuleVisit) visit.reached = true;

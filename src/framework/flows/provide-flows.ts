@@ -12,7 +12,7 @@ export const provideFlows = (config?: FlowRouterConfig): EnvironmentProviders =>
     { provide: FlowManager, useExisting: FlowManagerRouter },
     config ? { provide: FLOW_ROUTER_CONFIG, useValue: config } : [],
     { provide: ROUTES, multi: true, useFactory: () => [{ path: GHOST, children: flowRoutes([GhostFlow, { index: GhostComponent }]) }] },
-    // A page that moves out keeps its looks.
+    // A destroyed page needs its styles during the leave animation.
     { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
     provideEnvironmentInitializer(() => inject(FlowManager).configureDependencies({ router: inject(Router) })),
   ]);

@@ -44,7 +44,7 @@ export class FlowTransitionStateService {
     return `${outlet.isActivated ? this.#router.url : ''}.${this.transition}`;
   }
 
-  /** Pages come from the other side where people read from the right. */
+  /** Forward and Back swap in right-to-left languages. */
   get transition(): FlowTransition {
     const { transition, forceTransition } = this.#flowManager?.getCurrentFlow()?.navigationData ?? {};
     const kind = forceTransition || transition || None;

@@ -52,7 +52,7 @@ export class ObrTranslateParser extends TranslateDefaultParser {
 
   getDateFormatted(value: unknown, pattern?: string): string {
     if (typeof value !== 'string' || !pattern) return '';
-    // A day without a time is that day wherever the customer is, not midnight in Greenwich.
+    // `Date` would read a day without a time as UTC, which is another day in some time zones.
     const date = new Date(/^\d{4}-\d\d-\d\d$/.test(value) ? `${value}T00:00` : value);
     return Number.isNaN(date.getTime()) ? '' : formatDate(date, pattern, 'en-US');
   }

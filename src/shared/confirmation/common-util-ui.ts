@@ -10,7 +10,7 @@ export interface DearNote {
 /** "Dear Omar Haddad,", the same without its comma, "Dear Customer" or "Dear User". */
 export type Greeting = 'name' | 'nameWithoutComma' | 'customer' | 'user';
 
-/** Speaks to the customer by name. */
+/** The greetings of notes. */
 @Injectable({ providedIn: 'root' })
 export class CommonUtilUI {
   readonly #users = inject(UserFacade);

@@ -55,7 +55,7 @@ export class ConfirmationComponent {
   readonly of = input.required<Foot>();
 
   constructor() {
-    // What was refused on the way here has been mended.
+    // Toasts about errors on the step before are out of date here.
     inject(ZuiNotificationService).hidePassing();
   }
 }

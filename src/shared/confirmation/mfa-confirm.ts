@@ -19,9 +19,9 @@ import { TransactionMfaComponent } from './transaction-mfa';
   imports: [TermsAndConditionsComponent, TransactionMfaComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     @if (pending(); as pending) {
-      <ravo-mfa [config]="termsConfig()" [mfaResponse]="pending" (accept)="confirm.emit()" (openTermsAndConditions)="openTerms()" />
+      <ravo-mfa [config]="termsConfig()" [mfaResponse]="pending" (accept)="confirm.emit()" (openTermsAndConditions)="onTermsClick()" />
     } @else {
-      <ravo-terms-and-conditions [config]="termsConfig()" (linkClicked)="openTerms()" />
+      <ravo-terms-and-conditions [config]="termsConfig()" (linkClicked)="onTermsClick()" />
     }
     @if (!pending()) {
       <zui-button
@@ -70,7 +70,7 @@ export class MfaConfirmComponent {
     inject(DestroyRef).onDestroy(() => this.#mfa.reset());
   }
 
-  protected openTerms(): void {
+  protected onTermsClick(): void {
     const address = this.terms();
     if (!address) this.#terms.openTerms(this.purpose() ?? TermsType.GENERIC);
     else this.#browser.open(address).subscribe({ error: (error) => console.debug('The terms can not be shown.', error) });

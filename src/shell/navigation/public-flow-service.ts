@@ -21,7 +21,7 @@ export class PublicFlowService {
     await this.#flowManager.resetFlowStack().catch((error: unknown) => this.#errors.handleError(error));
     const start = () => this.#flowManager.startFlow(moduleName, flowName, {}, { extras: { transition: Fade } });
     await start();
-    // The first start after a reload during development is left out.
+    // After a hot reload the flow manager skips the first start (`FIRST_FLOW`).
     if (!this.#flowManager.flowStack.length) await start();
   }
 }

@@ -97,7 +97,7 @@ export class PrivateShellComponent {
     this.#menu.close();
   }
 
-  /** Without the server's consent the customer stays, and is told so. */
+  /** If the request fails, the customer stays signed in and the error handler shows a notice. */
   protected logout(): void {
     void this.#login.doLogout();
   }
@@ -120,7 +120,7 @@ export class PrivateShellComponent {
     });
   }
 
-  /** The page cannot be reached while the menu covers it, and the menu not while it is closed. */
+  /** Page and menu are inert in turn, so the focus moves into the opening menu and back afterwards. */
   #moveFocusWithMenu(): void {
     const document = inject(DOCUMENT);
     let before: Element | null = null;

@@ -3,14 +3,14 @@ import { provideObrTranslateChild } from '@framework/i18n/provide-translate';
 import { privateTexts } from '@texts/private-texts';
 import { feature } from '../areas/feature-route';
 import { AtmWithdrawalFlowNames, DashboardFlowNames } from '../navigation/flow-names';
-import { privateAreaGuard } from './private-area-guard';
+import { PrivateAreaGuard } from './private-area-guard';
 import { PrivateShellComponent } from './private-shell';
 
 export const PrivateModule: Routes = [
   {
     path: '',
     component: PrivateShellComponent,
-    canActivate: [privateAreaGuard],
+    canActivate: [PrivateAreaGuard],
     runGuardsAndResolvers: 'always',
     // Here, so that the texts arrive with the area and not with the first download.
     providers: [provideObrTranslateChild([{ locales: privateTexts }])],

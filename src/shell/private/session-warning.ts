@@ -47,7 +47,7 @@ export class SessionWarning {
     inject(DestroyRef).onDestroy(() => this.#modal?.close());
   }
 
-  /** Any answer of the bank starts the countdown anew. This one leaves the user on the page as he is. */
+  /** Any answer of the bank restarts the countdown. Not `loadUserData`, which would empty the user record meanwhile. */
   protected extend(): void {
     if (this.#isExtending) return;
     this.#isExtending = true;

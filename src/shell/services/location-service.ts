@@ -50,7 +50,7 @@ export class LocationService {
   readonly #location = new BehaviorSubject<GeolocationPosition | undefined>(undefined);
   readonly #stopped = new Subject<void>();
   readonly #settingsWanted = new Subject<void>();
-  #lastResume = 0;
+  #lastResumeFired = 0;
 
   readonly locationStatus$ = this.#status.pipe(filter(isSet));
   readonly currentLocation$ = this.#location.pipe(filter(isSet));
@@ -159,8 +159,8 @@ export class LocationService {
   }
 
   #refreshAfterResume(): void {
-    if (Date.now() - this.#lastResume < TIME_TO_WAIT) return;
-    this.#lastResume = Date.now();
+    if (Date.now() - this.#lastResumeFired < TIME_TO_WAIT) return;
+    this.#lastResumeFired = Date.now();
     this.refreshLocationStatus().pipe(takeUntil(this.#stopped)).subscribe();
   }
 

@@ -27,7 +27,7 @@ export class AppService {
   /** Called once, at the start. */
   init(): void {
     const follow = (event: string, status: AppStatus) =>
-      // A phone doesn't wait for work that is done inside of these events.
+      // Deferred, because the native container may suspend the web view inside these handlers.
       this.#document.addEventListener(event, () => setTimeout(() => this.#status.next(status)));
     follow('resume', AppStatus.RESUMED);
     follow('pause', AppStatus.PAUSED);

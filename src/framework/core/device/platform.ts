@@ -107,7 +107,7 @@ function osOf(name = ''): DeviceOS {
   return os.includes('harmonyos') ? 'harmony' : 'unknown';
 }
 
-/** Version 4. The browser's own function is missing where a phone opens a development server by its address. */
+/** Version 4. `crypto.randomUUID` is missing on plain HTTP, as when a phone opens a development server. */
 function createUuid(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6] & 0x0f) | 0x40;

@@ -2,7 +2,7 @@ interface Program {
   readonly name: string;
   readonly version?: string;
 }
-/** What a browser says of itself. */
+/** The parsed user-agent string. */
 export interface UserAgent {
   readonly browser?: Program;
   readonly os?: Program;
@@ -10,7 +10,7 @@ export interface UserAgent {
   readonly device?: 'mobile' | 'tablet';
 }
 
-/** The first that fits, since most name others too. */
+/** The first match wins: most user-agent strings name other systems and browsers too. */
 const systems = {
   HarmonyOS: /harmonyos(?:[ /]([\d.]+))?/i,
   'Windows Phone': /windows phone(?: os)?(?:[ /]([\d.]+))?/i,

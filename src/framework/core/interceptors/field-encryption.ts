@@ -19,7 +19,7 @@ export function encryptedPlaces(model: string | undefined, value: unknown): Plac
   if (Array.isArray(value)) return value.flatMap((one) => encryptedPlaces(model, one));
   if (kindOf(value) !== 'object') return [];
   return Object.entries(value as Json).flatMap(([field, held]): Place[] => {
-    // A list can also arrive as a record with the places as names.
+    // A list can also arrive as an object keyed by index.
     if (/^\s*[+-]?\d/.test(field)) return encryptedPlaces(model, held);
     if (!held) return [];
     if (!travelsEncrypted(model, field)) return held instanceof Object ? encryptedPlaces(nestedModel(model, field), held) : [];
@@ -45,7 +45,7 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
     const { requestModelName: model, body } = request;
     if (!model || kindOf(body) !== 'object') return of(request);
     const sent = request.clone();
-    // What travels, as data of its own: the caller's stays readable, so that the same request can be sent again.
+    // A deep copy is encrypted, so that a retry doesn't encrypt the body twice.
     sent.body = JSON.parse(JSON.stringify(body)) as typeof body;
     const places = encryptedPlaces(model, sent.body);
     return places.length ? from(this.#encrypt(places).then(() => sent)) : of(sent);
@@ -59,7 +59,7 @@ export class ObrEncryptDecryptInterceptor extends Interceptor {
     return from(this.#decrypt(encryptedPlaces(model, readable.json)).then(() => readable));
   }
 
-  /** No refusal says that the server has a new key. The next request that needs it reads it, so that a second try gets through. */
+  /** The server may have changed its key, and no error code says so. The next request with encrypted fields re-reads the key first. */
   override error(response: ConnectionResponse): Observable<ConnectionResponse> {
     this.#app.isKeyInDoubt = true;
     return of(response);

@@ -27,7 +27,7 @@ function withHeader(request: ApiRequest, name: string, value: string | undefined
 export class ForceLogoutInterceptor extends Interceptor {
   readonly #login = inject(LoginFacade);
 
-  /** A refused call is its caller's business and doesn't come here. */
+  /** A 401 arrives as a failure and skips response hooks, so its caller handles it and nobody is logged out. */
   override shouldInterceptResponse = ({ status }: ConnectionResponse) => status === 401;
   override response(response: ConnectionResponse) {
     return from(this.#login.doLogout()).pipe(map(() => response));
@@ -208,7 +208,7 @@ export const OAUTH_CONFIG = new InjectionToken<object>('oauth.config');
 /** The connection to the bank with all that happens to its requests and answers. For the application's root. */
 export function provideConnection(config: FacadeAppConfig): EnvironmentProviders {
   return makeEnvironmentProviders([
-    // The bank has its own token against forged requests.
+    // `CsrfInterceptor` sends the bank's own CSRF token.
     provideHttpClient(withNoXsrfProtection()),
     { provide: FACADE_APP_CONFIG, useValue: config },
     { provide: OAUTH_CONFIG, useValue: config.connection ?? {} },

@@ -11,7 +11,7 @@ class DeviceState {
   deviceInfo?: DeviceInfo;
 }
 
-/** What the phone says of itself. */
+/** The device record, read once from the phone. */
 @Injectable({ providedIn: 'root' })
 export class DeviceFacade extends facade('DeviceFacade', DeviceState, { keepAtLogout: true }) {
   constructor() {
@@ -48,7 +48,7 @@ export class HmsFacade extends facade('HmsFacade', HmsState, { keepAtLogout: tru
   }
 }
 
-/** Where the sign-in flow goes on when another flow has ended. Who goes there takes the mark back. */
+/** Flags for the step at which the sign-in flow resumes after the account opening. That flow clears the flag it uses. */
 @Injectable({ providedIn: 'root' })
 export class AuthResumeService {
   resumeToLogin?: boolean;
@@ -61,7 +61,7 @@ class FhpState {
   postPrevmodAuth$ = new CodeGetResponse<ConnectionResponse>();
 }
 
-/** Tells the bank under which name its protection against fraud knows this visit. */
+/** Sends the fraud SDK's cookie to the bank. */
 @Injectable({ providedIn: 'root' })
 export class FhpFacade extends facade('FhpFacade', FhpState, { keepAtLogout: true }) {
   readonly #api = inject(PrevmodAuthApi);

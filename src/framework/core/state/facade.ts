@@ -267,7 +267,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     return holder.value !== undefined && (this.#askedIn.get(holder) ?? language) === language;
   }
 
-  /** Asked for each time: after a `reset` an answer lands in the fresh state. */
+  /** Looked up each time, so that after a `reset` an answer lands in the fresh state. */
   #holder<K extends HolderName<S>>(name: K) {
     return this.state[name] as CodeGetResponse<Held<S, K>>;
   }

@@ -37,7 +37,7 @@ export class ResponseHolder<T> {
     if (options?.throw) throw error;
   }
 
-  /** Who follows `value$` keeps the last value until there is a new one. */
+  /** Emits nothing on `value$`: subscribers keep the last value until there is a new one. */
   clear(): void {
     if (this.#value !== undefined) this.set(undefined);
     this.clearError();

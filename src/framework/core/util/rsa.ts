@@ -30,7 +30,7 @@ export class EncryptionToServerUtil {
   /** Base64, or false when there is no usable key or the text is too long for it. */
   async encrypt(text: string): Promise<string | false> {
     const { key, room } = await this.#key();
-    // The library would make up a key of its own, and it counts letters where bytes count.
+    // Without a key the library would generate one, and its own length check counts characters, not bytes.
     return new TextEncoder().encode(text).length <= room && key.encrypt(text);
   }
 }
@@ -70,7 +70,7 @@ export class DecryptionFromServerUtil {
 
 async function makePair(): Promise<KeyPair> {
   try {
-    // In the background, where the page may do that: the library blocks the page for a while.
+    // Web Crypto generates off the main thread, but needs a secure context. The library's fallback blocks the page.
     const pair = await crypto.subtle.generateKey(
       { name: 'RSASSA-PKCS1-v1_5', modulusLength: 1024, publicExponent: Uint8Array.of(1, 0, 1), hash: 'SHA-256' },
       true,

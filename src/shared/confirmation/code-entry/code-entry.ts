@@ -116,7 +116,7 @@ export class CodeEntry {
     const { field, check, accepted } = this.options;
     const reopen = () => (field.disabled = false);
     return defer(() => {
-      // The keyboard goes too.
+      // Closes the keyboard.
       (this.#document.activeElement as HTMLElement | null)?.blur();
       field.disabled = true;
       return check(code);

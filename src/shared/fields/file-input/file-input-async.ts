@@ -109,7 +109,7 @@ export class FileInputAsyncComponent {
   }
 
   async #isAndroid(): Promise<boolean> {
-    // Where no plug-in tells, the browser's own chooser does all.
+    // Without the device plug-in, the browser's file chooser opens.
     const platform: unknown = await firstValueFrom(this.#device.getPlatform().pipe(catchError(() => of(null))), { defaultValue: null });
     return typeof platform === 'string' && platform.toUpperCase() === 'ANDROID';
   }

@@ -15,7 +15,7 @@ import { ChoiceSheetComponent } from '../choice-sheet/choice-sheet';
 
 type Choice = Readonly<Record<string, unknown>> & { json?(): object };
 
-/** The choices below one: the first list among its members that isn't empty. A record has its members on its class. */
+/** A group's choices: its first non-empty list. A record's fields are accessors on the prototype, hence `json()` for the keys. */
 const membersOf = (choice: Choice | undefined): readonly Choice[] | undefined =>
   choice &&
   Object.keys(choice.json?.() ?? choice)
@@ -80,20 +80,20 @@ export class SelectComponent {
     return this.type() === 'amount' && item.value !== MAX_AMOUNT;
   }
 
-  protected pick(choice: unknown): void {
+  protected onSelectItem(choice: unknown): void {
     const model = this.model();
     model.value = choice === null ? null : model.resolveValue(choice);
     this.sheet().close();
   }
 
-  protected pressTitle(): void {
+  protected onHeader(): void {
     if (this.group()) return this.group.set(undefined);
     this.model().value = null;
     this.sheet().close();
   }
 
   /** The sheet stays closed. */
-  protected pressName(event: Event, account: Account): void {
+  protected onLink(event: Event, account: Account): void {
     event.stopPropagation();
     this.linkClicked.emit(account);
   }

@@ -62,7 +62,7 @@ export class SelectableRow<T extends SelectableItem> {
     this.amountChange$ = merge(typed$, chosen$);
   }
 
-  /** Shows what the item holds, without a word to anybody. */
+  /** Shows what the item holds, without emitting changes. */
   fill(isTicked: boolean, keepsTypedText: boolean): void {
     this.tick.setValueNoEmit(isTicked);
     if (!keepsTypedText) this.typed.setValueNoEmit(this.item.amount?.value);

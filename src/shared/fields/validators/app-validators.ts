@@ -19,7 +19,7 @@ export const appCheckboxRequired: ZuiValidatorRecord = {
   function: { name: 'appCheckboxRequired', validatorFn: ({ value }) => (value === true ? null : { appCheckboxRequired: true }) },
 };
 
-/** Speaks as the field's own `required` does. */
+/** Reports under the key `required`, and so shows that message. */
 export const notOnlyWhitespaces: ZuiValidatorRecord = {
   type: 'error',
   function: { name: 'notOnlyWhitespaces', validatorFn: ({ value }) => (value && !String(value).trim() ? { required: true } : null) },

@@ -9,7 +9,7 @@ import { map } from 'rxjs';
 
 const BACKDROP_NOTIFICATION_CONFIG = new InjectionToken<ZuiNotificationOptions | undefined>('backdrop-notification-config');
 
-/** Where the app's banners stand and how they behave. What isn't given stays as it is without this. */
+/** Where the app's banners stand and how they behave. Options that aren't given keep their defaults. */
 export const provideBackdropNotification = (config: ZuiNotificationOptions): Provider[] => [
   { provide: BACKDROP_NOTIFICATION_CONFIG, useValue: config },
 ];

@@ -1,10 +1,9 @@
 import { Component, inject, InjectionToken, Injector, runInInjectionContext } from '@angular/core';
 import { type Routes } from '@angular/router';
 import { type MenuItem } from '@domains/identity/models/menu-item';
-import { type FlowNames } from '@framework/flows/flow';
+import { type FlowClass } from '@framework/flows/flow';
 import { flowRoutes } from '@framework/flows/flow-routes';
 import { type TextKey } from '@framework/i18n/text-key';
-import { homeFlow } from './home-flow';
 import { HomeMenuComponent } from './home-menu';
 
 export interface HomeMenu {
@@ -37,8 +36,7 @@ class HomeMenuPage {
   }
 }
 
-/** The routes of an area's home. */
-export function homeMenu(names: FlowNames<'main'>, menu: HomeMenu): Routes {
-  class HomeFlow extends homeFlow(names) {}
-  return [{ path: '', providers: [{ provide: HOME_MENU, useValue: menu }], children: flowRoutes([HomeFlow, { main: HomeMenuPage }]) }];
+/** The routes of an area's home, whose flow extends `homeFlow(…)`. */
+export function homeMenu(homeFlow: FlowClass<'main'>, menu: HomeMenu): Routes {
+  return [{ path: '', providers: [{ provide: HOME_MENU, useValue: menu }], children: flowRoutes([homeFlow, { main: HomeMenuPage }]) }];
 }

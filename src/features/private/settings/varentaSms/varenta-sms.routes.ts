@@ -1,10 +1,13 @@
 import { type Routes } from '@angular/router';
+import { homeFlow } from '@shared/page/home-menu/home-flow';
 import { homeMenu } from '@shared/page/home-menu/home-menu-page';
 import { feature } from '@shell/areas/feature-route';
 import { SettingsFlowNames } from '@shell/navigation/flow-names';
 import { VARENTA_SMS_MENU_ITEMS } from '@shell/navigation/menus';
 
 const { varenta_sms: names } = SettingsFlowNames;
+
+class SettingsVarentaSmsHomeFlow extends homeFlow(names) {}
 
 export const SettingsVarentaSmsModule: Routes = [
   feature(names.monthly_statement_preferences, () =>
@@ -17,5 +20,5 @@ export const SettingsVarentaSmsModule: Routes = [
   feature(names.notification_status, () =>
     import('./notificationStatus/notification-status.routes').then((m) => m.NotificationStatusModule),
   ),
-  ...homeMenu(names, { title: 'private.settings.varenta_sms.main_title', items: VARENTA_SMS_MENU_ITEMS }),
+  ...homeMenu(SettingsVarentaSmsHomeFlow, { title: 'private.settings.varenta_sms.main_title', items: VARENTA_SMS_MENU_ITEMS }),
 ];
