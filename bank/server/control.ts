@@ -7,6 +7,8 @@ export const controls: Readonly<Record<string, (session: Session, body: Json) =>
   /** Makes the session, so that its cookie is there before the app starts. */
   session: ({ id }) => ({ id }),
   rule: (session, rule: Rule) => void session.rules.push({ rule, left: rule.times ?? 1 }),
+  hold: (session) => void (session.hold = Promise.withResolvers()),
+  release: ({ hold }) => void hold.resolve(),
   rules: (session) => void (session.rules = []),
   calls: (session) => void (session.callsBack = true),
   keys: (session) => void (session.keys = newKeyPair()),

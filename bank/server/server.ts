@@ -153,6 +153,7 @@ async function serveApi(request: IncomingMessage, response: ServerResponse, sess
   const answer = rule?.status ? new Answer(rule.body, { status: rule.status }) : answerTo(request, session, entry, rule?.change);
   entry.status = answer.status;
   if (rule?.delay) await wait(rule.delay);
+  if (rule?.held) await session.hold.promise;
   if (rule?.fault === 'lost') return breakOff(response);
   response.setHeader('x-csrf-token', session.token('csrf'));
   // The first one comes with the sign-in: a request under way can't bring a token that is given meanwhile.

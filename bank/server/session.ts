@@ -15,6 +15,8 @@ export interface Rule {
   readonly times?: number;
   /** Milliseconds before the answer leaves. */
   readonly delay?: number;
+  /** The answer leaves when the test releases it. */
+  readonly held?: boolean;
   /** `silent` never answers, `cut` breaks the connection, `lost` does the work and then breaks it. */
   readonly fault?: 'silent' | 'cut' | 'lost';
   /** Answered instead of doing the work. */
@@ -88,6 +90,8 @@ export class Session {
   /** A test wants every confirmation answered with a call-back. */
   callsBack = false;
   rules: { rule: Rule; left: number }[] = [];
+  /** What held answers wait for. */
+  hold = Promise.withResolvers<void>();
   readonly received: Received[] = [];
   readonly codes: string[] = [];
   #code?: Code;
@@ -140,7 +144,9 @@ export class Session {
   sendCode(reason: unknown, who: string, cooldown: number) {
     if (this.#code && this.#code.reason === reason && Date.now() < this.#code.sentAt + cooldown)
       decline(409, 'CODE_ALREADY_SENT', ['A code was sent a moment ago.', 'تم إرسال رمز قبل قليل.']);
-    const value = randomDigits(4);
+    let value = randomDigits(4);
+    // Tests know a new code by its digits.
+    while (this.isCode(value)) value = randomDigits(4);
     this.#code = { value, sentAt: Date.now(), reason };
     this.codes.push(value);
     console.log(`One-time code ${value} for ${who}`);

@@ -1,6 +1,8 @@
 import { type Page } from '@playwright/test';
 import {
+  advertise,
   back,
+  balance,
   boxes,
   closeNotices,
   codeField,
@@ -8,27 +10,30 @@ import {
   expectNotice,
   giveCode,
   goOn,
+  note,
   notices,
   open,
+  pick,
   press,
+  SALARY,
   signIn,
+  tap,
   tapTwice,
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { accountTiles, bodies, chooseAccount, orderCash, tap } from './service-steps.ts';
+import { accountTiles, bodies, orderCash } from './service-steps.ts';
 
 const CASH = '/private/v1/emergencyCash';
 const request = (page: Page) => page.locator('ravo-pending-request');
-const balance = (page: Page) => page.locator('ravo-dashboard-account .balance').first();
 
 async function openCash(page: Page, lands: string) {
   await open(page, 'ATM Withdrawal');
   await expect(page).toHaveURL(new RegExp(`/${lands}-main`));
 }
 async function toDetails(page: Page) {
-  await tap(page, 'proceedButton');
-  await chooseAccount(page);
+  await tap(page, '#proceedButton');
+  await pick(page, SALARY);
 }
 
 inBothLanguages(() => {
@@ -41,12 +46,12 @@ inBothLanguages(() => {
     await look('cash-register');
     await confirm(page, bank);
     await look('cash-registered');
-    await tap(page, 'finish');
+    await tap(page, '#finish');
     await look('cash-main');
-    await tap(page, 'proceedButton');
+    await tap(page, '#proceedButton');
     await expect(accountTiles(page)).toHaveCount(2);
     await look('cash-account');
-    await chooseAccount(page);
+    await pick(page, SALARY);
 
     await orderCash(page, '0', '012');
     await expect(page.locator('zui-form-field-error').filter({ hasText: /\S/ })).toHaveCount(2);
@@ -58,20 +63,20 @@ inBothLanguages(() => {
     await expect(page.getByRole('timer')).toHaveText(/^02:5\d:\d\d$/);
     await look('cash-summary');
     const [reference] = /\d{8}/.exec(await request(page).innerText())!;
-    await expect(page.locator('ravo-dear-note')).toContainText(reference);
+    await expect(note(page)).toContainText(reference);
     expect((await bodies(bank, CASH, 'POST')).at(-1)).toMatchObject({ pin: '0123', amount: { value: 300, currency: 'SAR' } });
-    await tap(page, 'finish');
+    await tap(page, '#finish');
     await expect(balance(page)).not.toHaveText(before, { useInnerText: true });
 
     await openCash(page, 'atmWithdrawalPending');
     await expect(request(page)).toContainText(reference);
     await look('cash-pending');
-    await tap(page, 'cancelButton');
-    await tap(page, 'unregisterButton');
+    await tap(page, '#cancelButton');
+    await tap(page, '#unregisterButton');
     await look('cash-unregister');
-    await tap(page, 'confirmButton');
+    await tap(page, '#confirmButton');
     await look('cash-unregistered');
-    await tap(page, 'finish');
+    await tap(page, '#finish');
     await expect(balance(page)).toHaveText(before, { useInnerText: true });
   });
 });
@@ -99,7 +104,7 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   // One whose answer is lost is looked up.
   await request(page).waitFor();
   await bank.next(`${CASH}/cancelRequest`, { fault: 'lost' });
-  await tap(page, 'cancelButton');
+  await tap(page, '#cancelButton');
   await expect(notices(page)).toHaveCount(0);
 
   await logOut(page);
@@ -111,7 +116,7 @@ test('Back from the pending and registration pages ends on the dashboard, also o
 });
 
 test('from a banner a newcomer is not sent to register, and the bank refuses the order', async ({ page, bank }) => {
-  await bank.next('/public/v1/banners', { change: { keyFlow: 'SND_ATM_WITHDRAWAL' }, times: 2 });
+  await advertise(bank, 'SND_ATM_WITHDRAWAL');
   await signIn(page, 'nadia.new');
   await goOn(page, () => page.locator('ravo-banner [role=button]').click());
   await toDetails(page);
@@ -131,7 +136,7 @@ test('a session that ends during the start leaves the tile working for the next 
   await closeNotices(page);
   await signIn(page, 'salma.expired');
   await openCash(page, 'atmWithdrawal');
-  await tap(page, 'proceedButton');
+  await tap(page, '#proceedButton');
 });
 
 test('a failed start, a refusal, a double tap and a summary that can not be read', async ({ page, bank }) => {
@@ -152,7 +157,7 @@ test('a failed start, a refusal, a double tap and a summary that can not be read
 
   await bank.next(`${CASH}/pending`, { status: 500 });
   await giveCode(page, bank);
-  await expect(page.locator('ravo-dear-note')).toHaveText(/successfully executed\.$/);
+  await expect(note(page)).toHaveText(/successfully executed\.$/);
   await expect(request(page)).toHaveCount(0);
   expect((await bodies(bank, '/auth/v1/mfa', 'PATCH')).map(({ state }) => state)).toEqual(['SENT', 'VALIDATED']);
   expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toContain('"0123');

@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, expectNotice, field, goOn, press, signIn } from '../support/customer.ts';
+import { back, boxes, confirm, expectNotice, field, goOn, press, scrollTo, select, signIn, tap } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { bodies, choose, chooseSubject, openService, scrollTo, select, tap } from './service-steps.ts';
+import { bodies, chooseSubject, openService } from './service-steps.ts';
 
 const COMPLAINTS = '/private/v1/complaints';
 const rows = (page: Page) => page.locator('zui-list ravo-tile');
@@ -23,7 +23,7 @@ inBothLanguages(() => {
     await goOn(page, () => back(page));
     await expect(page.locator('ravo-select').last()).toContainText(/Cash was not paid out|لم يتم صرف المبلغ/);
     await look('complaint-subject');
-    await tap(page, 'newComplaint');
+    await tap(page, '#newComplaint');
     await look('complaint-fields');
     await page.locator('#PLACE').fill('Mall, gate 2');
     await page.locator('#proceedButton').click();
@@ -31,7 +31,7 @@ inBothLanguages(() => {
     await scrollTo(page, 'end');
     await look('complaint-errors');
 
-    await choose(select(page, /Whose ATM|مالك الصراف/), /Another local bank|بنك محلي آخر/);
+    await select(page.locator('ravo-select', { hasText: /Whose ATM|مالك الصراف/ }), /Another local bank|بنك محلي آخر/);
     await page.locator('#PLACE').fill('Mall gate 2');
     await page.locator('#AMOUNT').fill('500');
     await page.locator('#MOMENT').fill('05/03/2024');
@@ -44,7 +44,7 @@ inBothLanguages(() => {
       .click();
     await page.locator('#STORY').fill('The machine counted');
     await page.locator('#STORY').pressSequentially('\nand kept the notes');
-    await tap(page, 'proceedButton');
+    await tap(page, '#proceedButton');
     await expect(boxes(page)).toContainText('05/03/2024');
     await look('complaint-confirm');
     await confirm(page, bank);
@@ -55,7 +55,7 @@ inBothLanguages(() => {
       ...{ MOMENT: expect.stringMatching(/^2024-03-05T\d\d?:\d\d$/), STORY: 'The machine counted\nand kept the notes' },
     });
 
-    await tap(page, 'finishButton');
+    await tap(page, '#finishButton');
     await goOn(page, () => page.locator('ravo-menu-item:has(.zui-icon-alertNotification)').click());
     await goOn(page, () => rows(page).first().click());
     await expect(page.locator('ravo-generic-wrapper')).toContainText('kept the notes');
@@ -86,12 +86,12 @@ test('from a movement, a subject without a service or fields is filed; the next 
   await goOn(page, () => press(page, 'New Complaint'));
   await chooseSubject(page, /Cards/, /Purchases/, /Charged twice/);
   await goOn(page, () => back(page));
-  await choose(page.locator('ravo-select').first(), /Customer service/);
+  await select(page.locator('ravo-select').first(), /Customer service/);
   await page.locator('#newComplaint').click();
   await expect(errors(page)).toHaveCount(1);
-  await choose(page.locator('ravo-select').last(), /Nobody called/);
-  await tap(page, 'newComplaint');
-  await tap(page, 'proceedButton');
+  await select(page.locator('ravo-select').last(), /Nobody called/);
+  await tap(page, '#newComplaint');
+  await tap(page, '#proceedButton');
   await confirm(page, bank);
   expect(await bodies(bank, `${COMPLAINTS}Registration`, 'POST')).toEqual([
     {

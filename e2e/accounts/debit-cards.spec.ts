@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 import {
   back,
+  balance,
   boxes,
   codeField,
   confirm,
@@ -9,12 +10,16 @@ import {
   goOn,
   notices,
   open,
+  pick,
   press,
+  SALARY,
+  select,
   signIn,
+  tap,
   tapTwice,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { accountTiles, bodies, choose, chooseAccount, openService, tap } from './service-steps.ts';
+import { accountTiles, bodies, openService } from './service-steps.ts';
 
 const DEBIT = '/private/v1/cards/debit';
 const [AT_A_LIMIT, AT_THE_BALANCE, AT_NONE, LOST] = [0, 1, 2, 3];
@@ -35,7 +40,7 @@ inBothLanguages(() => {
     await expect(limit(page)).toContainText('20,000');
     await expect(ticks(page).first()).toBeDisabled();
     await look('debit-card');
-    for (const chosen of [/^\D*5,000/, /20,000/, /60,000/]) await choose(limit(page), chosen);
+    for (const chosen of [/^\D*5,000/, /20,000/, /60,000/]) await select(limit(page), chosen);
     await links(page)
       .getByRole('checkbox', { name: /Travel|السفر/ })
       .press('Space');
@@ -63,7 +68,7 @@ inBothLanguages(() => {
     await expect(boxes(page)).toContainText(/\d{9}.*\d\d\/\d\d\/\d{4}.*\d\d:\d\d/);
     await look('new-card-summary');
     expect(await downloadReceipt(page)).toContain('Debit card issued');
-    await tap(page, 'finish');
+    await tap(page, '#finish');
     await page.waitForURL(/dashboard/);
     await openService(page, 'Debit Card');
     await expect(cards(page)).toHaveCount(7);
@@ -73,7 +78,7 @@ inBothLanguages(() => {
     await page.clock.install();
     await signIn(page, 'dana.call');
     await openService(page, 'Debit Card Issuance Master Card');
-    await chooseAccount(page);
+    await pick(page, SALARY);
     await page.locator('#confirm button').click();
     const received = page.locator('app-ivr-verification button').last();
     await received.waitFor();
@@ -90,11 +95,11 @@ test('a refused limit goes back, one whose answer is lost stays, and no card sho
   await openCard(page, AT_THE_BALANCE);
   await expect.poll(() => ticked(page)).toEqual([true, true, false, false]);
   await bank.next(`${DEBIT}/changeLimit`, { status: 500 });
-  await choose(limit(page), /60,000/);
+  await select(limit(page), /60,000/);
   await expectNotice(page);
   await expect(limit(page)).toContainText('Account Balance');
   await bank.next(`${DEBIT}/changeLimit`, { fault: 'lost' });
-  await choose(limit(page), /100,000/);
+  await select(limit(page), /100,000/);
   await expect.poll(() => bank.received(DEBIT, 'GET')).toHaveLength(3);
   await page.locator('#apply').click();
   await expect.poll(() => bodies(bank, `${DEBIT}/linkAccounts`, 'POST')).toEqual([{ cardIndex: 2, accountIdsToLink: ['1', '2'] }]);
@@ -102,9 +107,10 @@ test('a refused limit goes back, one whose answer is lost stays, and no card sho
   await expect(notices(page)).toHaveCount(0);
 
   await goOn(page, () => back(page));
-  await bank.next(`${DEBIT}/3/linkedAccounts`, { status: 500, delay: 500 });
+  const release = await bank.hold(`${DEBIT}/3/linkedAccounts`, { status: 500 });
   await openCard(page, AT_NONE);
   await expect(links(page).or(page.locator('#apply'))).toHaveCount(0);
+  await release();
   await expectNotice(page);
   await expect(links(page).or(page.locator('#apply'))).toHaveCount(0);
 
@@ -137,6 +143,6 @@ test("a card's page leads to its stop or re-issue and back, and asks for nothing
   const asked = async () => (await bank.received()).filter(({ path }) => /linkedAccounts|debit\/limits/.test(path)).length;
   const before = await asked();
   await press(page, 'Finish');
-  await page.locator('ravo-dashboard-account .balance').first().waitFor();
+  await balance(page).waitFor();
   expect(await asked()).toBe(before);
 });

@@ -1,12 +1,11 @@
 import { type Page } from '@playwright/test';
-import { back, closeNotices, expectNotice, goOn, select, signIn, toggle } from '../support/customer.ts';
+import { back, closeNotices, expectNotice, goOn, scrollTo, select, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 
 const ACCOUNTS = '/private/v1/accounts';
 const rows = (page: Page) => page.locator('zui-list ravo-movement');
 const press = (page: Page, id: string) => page.locator(`#${id}`).click();
-const toEnd = (page: Page) => page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
 
 /** From the card of the dashboard. */
 async function openHistory(page: Page, user = 'omar.nocode') {
@@ -23,7 +22,7 @@ inBothLanguages((language) => {
   test('a history is searched, scrolled, and changes with the account', async ({ page, bank, look }) => {
     await openHistory(page);
     await look('history');
-    await toEnd(page);
+    await scrollTo(page, 'end');
     await expect(rows(page)).toHaveCount(20);
 
     await page.locator('ravo-select-account-card').click();
@@ -60,7 +59,7 @@ inBothLanguages((language) => {
 
   test('a movement gets a category and words of its own, a receipt, and is tracked', async ({ page, look }) => {
     await openHistory(page);
-    await toEnd(page);
+    await scrollTo(page, 'end');
     await expect(rows(page)).toHaveCount(20);
     await rows(page).nth(12).click();
     await look('history-details');
@@ -82,12 +81,12 @@ inBothLanguages((language) => {
 test('a history goes on when the network is back', async ({ page, context }) => {
   await openHistory(page);
   await context.setOffline(true);
-  await toEnd(page);
+  await scrollTo(page, 'end');
   await expect(page.locator('zui-notification')).toHaveCount(1);
   await expect(rows(page)).toHaveCount(10);
   await context.setOffline(false);
-  await page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, 0));
-  await toEnd(page);
+  await scrollTo(page, 'top');
+  await scrollTo(page, 'end');
   await expect(rows(page)).toHaveCount(20);
 });
 

@@ -1,6 +1,6 @@
-import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, signIn } from '../support/customer.ts';
+import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, signIn, tap } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { bodies, chooseNewAccount, openService, tap } from './service-steps.ts';
+import { bodies, chooseNewAccount, openService } from './service-steps.ts';
 
 inBothLanguages(() => {
   test('a customer opens an account and finds it on the dashboard', async ({ page, bank, look }) => {
@@ -10,7 +10,7 @@ inBothLanguages(() => {
     await expect(page.locator('zui-form-field-error').filter({ hasText: /\S/ })).toHaveCount(2);
     await look('new-account-main');
     await chooseNewAccount(page);
-    await tap(page, 'proceedOpenNewAccount');
+    await tap(page, '#proceedOpenNewAccount');
     await codeField(page).waitFor();
     await look('new-account-confirm');
     await confirm(page, bank);
@@ -27,7 +27,7 @@ inBothLanguages(() => {
         primaryAccountId: '77001020000001',
       },
     ]);
-    await tap(page, 'finishOpenNewAccount');
+    await tap(page, '#finishOpenNewAccount');
     await expect(page.locator('ravo-dashboard-account').last()).toContainText(/New EUR account|حساب EUR جديد/);
   });
 });
@@ -36,7 +36,7 @@ test('a refused confirmation can be tried again, and one whose answer is lost is
   await signIn(page, 'zaid.free');
   await openService(page, 'Open New Account');
   await chooseNewAccount(page);
-  await tap(page, 'proceedOpenNewAccount');
+  await tap(page, '#proceedOpenNewAccount');
   await bank.next('/private/v1/newAccounts/*', { method: 'PATCH', status: 400 });
   await page.locator('#confirm button').click();
   await expectNotice(page);

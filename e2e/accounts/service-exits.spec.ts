@@ -1,8 +1,8 @@
 // Every way out of the services' confirmations: where it leads, and what the bank hears.
 import { type Page } from '@playwright/test';
-import { back, boxes, goOn, open, signIn } from '../support/customer.ts';
+import { back, boxes, goOn, open, pick, SALARY, signIn, tap } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
-import { bodies, chooseAccount, chooseNewAccount, chooseSubject, openService, orderCash, tap } from './service-steps.ts';
+import { bodies, chooseNewAccount, chooseSubject, openService, orderCash } from './service-steps.ts';
 
 type Way = (page: Page) => Promise<unknown>;
 const cancel: Way = (page) => page.locator('#cancel').click();
@@ -15,9 +15,9 @@ const all =
   async (page) => {
     for (const way of ways) await way(page);
   };
-const pressing = (id: string) => (page: Page) => tap(page, id);
+const pressing = (id: string) => (page: Page) => tap(page, `#${id}`);
 const entry = (name: string) => (page: Page) => open(page, name);
-const account: Way = (page) => chooseAccount(page);
+const account: Way = (page) => pick(page, SALARY);
 const cash: Way = async (page) => {
   await expect(page.locator('.number--masked input')).toHaveValue('');
   await goOn(page, () => orderCash(page));
@@ -26,7 +26,7 @@ const subject = all((page) => chooseSubject(page, /Cards/, /Purchases/, /Charged
 async function complaint(page: Page) {
   await page.locator('#REFERENCE').fill('4711');
   await page.locator('#AMOUNT').fill('90');
-  await tap(page, 'proceedButton');
+  await tap(page, '#proceedButton');
 }
 
 interface Service {

@@ -1,16 +1,10 @@
 import { type Page } from '@playwright/test';
-import { downloadReceipt, expectNotice, goOn, signIn } from '../support/customer.ts';
+import { choose, downloadReceipt, expectNotice, goOn, scrollTo, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
-import { someWords, words } from '../support/words.ts';
-import { choose, openService, scrollTo, select } from './service-steps.ts';
+import { openService } from './service-steps.ts';
 
 const STATEMENT = '/private/v1/accounts/getAccountStatement';
 const rows = (page: Page) => page.locator('ravo-movement-list ravo-movement');
-const toggle = (page: Page, name: string) =>
-  page
-    .locator('zui-radio-toggle-field label')
-    .filter({ hasText: words(name) })
-    .click();
 const search = (page: Page) => page.locator('#searchButton').click();
 const queries = async (bank: Bank, account = 1) =>
   (await bank.received(`${STATEMENT}/${account}`)).map(({ path }) => Object.fromEntries(new URLSearchParams(path.split('?')[1])));
@@ -40,7 +34,7 @@ inBothLanguages(() => {
     await look('statement-filters');
     expect(await queries(bank)).toHaveLength(2);
     await dates.last().fill(daysAgo(1));
-    await choose(select(page, someWords('Transaction Type')), /Salary|راتب/);
+    await choose(page, 'Transaction Type', /Salary|راتب/);
     await search(page);
     await expect(rows(page)).toHaveCount(2);
     expect(Object.keys((await queries(bank))[2])).toEqual(['dateFrom', 'dateTo', 'inOut', 'typeTrans']);

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, closeNotices, notices, open, openSideMenu, press, signIn } from '../support/customer.ts';
+import { back, backKey, closeNotices, expectNotice, notices, open, openSideMenu, press, signIn } from '../support/customer.ts';
 import { enter, logOut, publicArea } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test, watchRequests } from '../support/test.ts';
 
@@ -47,12 +47,12 @@ inBothLanguages(() => {
     const asked = (await bank.received(USER)).length;
     await warning.locator('zui-button').first().click();
     await expect(warning).toHaveCount(0);
-    expect((await bank.received(USER)).length).toBe(asked + 1);
+    await expect.poll(() => bank.received(USER)).toHaveLength(asked + 1);
 
     await quiet();
     await bank.next('/public/logout', { fault: 'silent' });
     await page.clock.setFixedTime(start + 1_200_000);
-    await expect(publicArea(page)).toBeVisible({ timeout: 15_000 });
+    await expect(publicArea(page)).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await expect(loader(page)).toHaveCount(0);
   });
@@ -68,10 +68,12 @@ inBothLanguages(() => {
     await bank.next('/public/logout', { status: 500, times: 2 });
     await menu(page).locator('.zui-icon-switchOff').click();
     await expect(notices(page)).toHaveCount(1);
-    await menu(page).locator('.zui-icon-switchOff').click();
-    await expect.poll(async () => (await bank.received('/public/logout')).length).toBe(3);
-    await expect(notices(page)).toHaveCount(1);
     await expect(loader(page)).toHaveCount(0);
+    // By key, since the notice lies over it.
+    await menu(page).locator('.zui-icon-switchOff').press('Enter');
+    await expect.poll(async () => (await bank.received('/public/logout')).at(2)?.status).toBe(500);
+    await expect(loader(page)).toHaveCount(0);
+    await expectNotice(page);
     await menu(page).locator('.zui-icon-switchOff').click();
     await expect(publicArea(page)).toBeVisible();
     await expect(notices(page)).toHaveCount(0);
@@ -93,7 +95,7 @@ inBothLanguages((language) => {
     const prompt = page.getByRole('dialog', { name: language === 'en' ? upgrade.titleEn : upgrade.titleAr });
     await expect(prompt).toBeVisible();
     await look('frame-upgrade');
-    await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+    await backKey(page);
     await expect(prompt.locator('zui-button')).toBeVisible();
   });
 });
@@ -104,24 +106,24 @@ test('the back key closes the menu, then leads back as far as the dashboard', as
   await open(page, 'Within KVB');
   await expect(page.locator('ravo-home-menu')).toHaveCount(0);
   await openSideMenu(page);
-  const pressBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
-  await pressBack();
+  await backKey(page);
   await expect(menu(page)).not.toHaveClass(/open/);
   await expect(page.locator('ravo-home-menu')).toHaveCount(0);
-  await pressBack();
+  await backKey(page);
   await expect(page.locator('ravo-home-menu')).toBeVisible();
-  await pressBack();
+  await backKey(page);
   await expect(page).toHaveURL(/private\/dashboard/);
-  await pressBack();
+  await backKey(page);
   await expect(page).toHaveURL(/private\/dashboard/);
 });
 
 test('nothing of one customer reaches the next, not even late', async ({ page, bank }) => {
+  const quiet = watchRequests(page);
   await page.goto('/');
-  await bank.next(USER, { delay: 1500 });
+  const release = await bank.hold(USER);
   await enter(page, 'omar.nocode');
   // Without an answer there is no menu yet; the session ends meanwhile.
-  await expect(page.locator('ravo-private')).toBeVisible();
+  await expect.poll(() => bank.received(USER)).toHaveLength(1);
   await page.evaluate(() => {
     const now = Date.now;
     Date.now = () => now() + 700_000;
@@ -130,7 +132,8 @@ test('nothing of one customer reaches the next, not even late', async ({ page, b
   await signIn(page, 'khalid.many');
   await openSideMenu(page);
   await expect(menu(page)).toContainText('Khalid');
-  await page.waitForTimeout(1500);
+  await release();
+  await quiet();
   await expect(menu(page)).toContainText('Khalid');
 });
 
@@ -138,7 +141,7 @@ test('a menu that stayed empty after a failure fills when it is opened', async (
   await page.goto('/');
   await bank.next(USER, { status: 500 });
   await enter(page, 'omar.nocode');
-  await expect(notices(page)).toHaveCount(1);
+  await expectNotice(page);
   await expect(footer(page)).toHaveCount(0);
   await openSideMenu(page);
   await expect(menu(page).locator('zui-side-menu-item')).not.toHaveCount(0);
@@ -153,13 +156,14 @@ test('a private address, signed out, ends at the login', async ({ page }) => {
 
 test('a second tap while something loads does nothing, by key neither', async ({ page, bank }) => {
   await page.goto('/');
-  await bank.next('/public/v1/oauth/token', { delay: 800 });
+  const release = await bank.hold('/public/v1/oauth/token');
   await enter(page, 'omar.nocode');
   await page.keyboard.press('Enter');
   await publicArea(page).locator('zui-button:visible').click({ force: true });
   const name = page.locator('#username');
   await name.pressSequentially('x');
   await expect(name).toHaveValue(/x/);
+  await release();
   await expect(footer(page)).not.toHaveCount(0);
   expect(await bank.received('/public/v1/oauth/token')).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { startBank } from '../../bank/server/server.ts';
 import { DEPLOYMENT } from '../../src/framework/core/config/deployment.ts';
-import { confirm, downloadReceipt, goOn, open, press } from '../support/customer.ts';
+import { amount, confirm, downloadReceipt, goOn, open, press } from '../support/customer.ts';
 import { enter, enterCode, logOut, PASSWORD } from '../support/sign-in.ts';
 import { expect, test as base } from '../support/test.ts';
 
@@ -39,7 +39,7 @@ test('a customer signs in, pays, takes the receipt and signs out, and no secret 
   const firstTile = page.locator('ravo-picker-list ravo-tile [role=button]').first();
   await goOn(page, () => firstTile.click());
   await goOn(page, () => firstTile.click());
-  await page.locator('ravo-transfer-amount input[inputmode=decimal]').fill('125');
+  await amount(page).fill('125');
   await goOn(page, () => press(page, 'Proceed'));
   await bank.code(loginCode);
   await confirm(page, bank);

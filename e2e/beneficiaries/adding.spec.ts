@@ -2,15 +2,20 @@ import { type Page } from '@playwright/test';
 import { foreignBanks, foreignIban } from '../../bank/domains/beneficiaries/abroad.ts';
 import { grouped, iban } from '../../bank/values/money.ts';
 import {
+  asked,
   back,
   boxes,
   button,
   confirm,
+  edit,
   expectNotice,
+  fill,
   goOn,
+  input,
   keepReceipt,
   open,
   openSetting,
+  posted,
   press,
   proceed,
   signIn,
@@ -20,21 +25,7 @@ import {
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { asked } from '../transfers/steps.ts';
-import {
-  BENEFICIARIES,
-  card,
-  confirmAndActivate,
-  edit,
-  expectFilled,
-  fill,
-  input,
-  openHub,
-  posted,
-  select,
-  startAdding,
-  tile,
-} from './steps.ts';
+import { BENEFICIARIES, card, confirmAndActivate, expectFilled, openHub, select, startAdding, tile } from './steps.ts';
 
 const ADD = `${BENEFICIARIES}/add`;
 const CALL = `${BENEFICIARIES}/activation_callback`;

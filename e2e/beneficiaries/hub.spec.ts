@@ -1,8 +1,26 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, button, codeField, confirm, expectNotice, goOn, open, press, signIn, tapTwice, toggle } from '../support/customer.ts';
+import {
+  advertise,
+  asked,
+  back,
+  boxes,
+  button,
+  codeField,
+  confirm,
+  expectNotice,
+  fill,
+  goOn,
+  input,
+  open,
+  posted,
+  press,
+  scrollTo,
+  signIn,
+  tapTwice,
+  toggle,
+} from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
-import { asked } from '../transfers/steps.ts';
-import { BENEFICIARIES, card, fill, input, openHub, posted, startAdding, tile } from './steps.ts';
+import { BENEFICIARIES, card, openHub, startAdding, tile } from './steps.ts';
 
 const DELETE = `${BENEFICIARIES}/delete`;
 const cards = (page: Page) => page.locator('ravo-bills-wrapper');
@@ -112,7 +130,7 @@ for (const [user, shown] of [
   ['sara.nosections', 'ravo-no-results'],
 ])
   test(`the banner opens the hub for ${user}`, async ({ page, bank }) => {
-    await bank.next('/public/v1/banners', { change: { keyFlow: 'SND_TRANSFERS_BEN_MANAGEMENT' }, times: 9 });
+    await advertise(bank, 'SND_TRANSFERS_BEN_MANAGEMENT');
     await signIn(page, user);
     await goOn(page, () => page.getByRole('button', { name: 'Money home within minutes' }).click());
     await expect(page.locator(shown).first()).toBeVisible();
@@ -197,7 +215,7 @@ test('a long list can be scrolled and searched to its end', async ({ page, bank 
   await expect(cards(page)).toHaveText([/Payee 39/]);
   await search(page, '');
   await expect(async () => {
-    await page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
+    await scrollTo(page, 'end');
     expect(await cards(page).count()).toBe(body.length);
   }).toPass();
 });

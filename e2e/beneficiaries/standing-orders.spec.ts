@@ -1,23 +1,30 @@
 import { type Page } from '@playwright/test';
 import {
+  amount,
   back,
   boxes,
   button,
   confirm,
+  DOLLARS,
+  edit,
   expectNotice,
   goOn,
   keepReceipt,
+  note,
   open,
+  posted,
   press,
   proceed,
+  SALARY,
+  SAVINGS,
   signIn,
   tapTwice,
   toggle,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amount, asked, DOLLARS, SALARY, SAVINGS } from '../transfers/steps.ts';
-import { edit, posted, select, tile } from './steps.ts';
+import { asked } from '../transfers/steps.ts';
+import { select, tile } from './steps.ts';
 
 const ORDERS = '/private/v1/standingorders';
 const FEE = '/private/v2/accounts/1/standingorders/fee';
@@ -90,7 +97,7 @@ inBothLanguages((language) => {
     await tile(page, SAVINGS).waitFor();
     await look('orders-accounts');
     await choose(page, SAVINGS);
-    await page.locator('ravo-dear-note').waitFor();
+    await note(page).waitFor();
     await look('orders-none');
     await choose(page, SAVINGS);
     await choose(page, SALARY);
@@ -185,7 +192,7 @@ test('each way out of the confirmation leads where it says', async ({ page, bank
   await enter(page);
   await proceed(page);
   await goOn(page, () => press(page, 'Cancel'));
-  expect(await asked(bank, `${ORDERS}/own`)).toEqual(['POST', 'POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED']);
+  await expect.poll(() => asked(bank, `${ORDERS}/own`)).toEqual(['POST', 'POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED']);
 
   // The next order reads the balances anew.
   const reads = (await bank.received('/private/v1/accounts')).length;

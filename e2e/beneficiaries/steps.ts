@@ -1,21 +1,12 @@
 // What a customer does on the pages of beneficiaries and standing orders.
 import { type Page } from '@playwright/test';
-import type { Json } from '../../bank/server/contract.ts';
-import { confirm, goOn, open, press, select as selectIn, signIn, toggle } from '../support/customer.ts';
+import { confirm, goOn, input, open, press, select as selectIn, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
-import { words } from '../support/words.ts';
 
 export const BENEFICIARIES = '/private/v1/beneficiaries';
 
-/** By its whole label; of two with the same one, the first. */
-export const input = (page: Page, label: string) => page.getByRole('textbox', { name: words(label) }).first();
 export const card = (page: Page, name: string | RegExp) => page.locator('ravo-bills-wrapper').filter({ hasText: name });
 export const tile = (page: Page, name?: string | RegExp) => page.locator('ravo-tile').filter({ hasText: name }).getByRole('button').first();
-export const edit = (page: Page, box = 0) => goOn(page, () => page.locator('ravo-record-boxes').getByText(words('Edit')).nth(box).click());
-
-export async function fill(page: Page, entries: Readonly<Record<string, string>>) {
-  for (const [label, text] of Object.entries(entries)) await input(page, label).fill(text);
-}
 
 export async function expectFilled(page: Page, entries: Readonly<Record<string, string>>) {
   for (const [label, text] of Object.entries(entries)) await expect(input(page, label)).toHaveValue(text);
@@ -39,6 +30,3 @@ export async function confirmAndActivate(page: Page, bank: Bank) {
   await expect(page.locator('ravo-activation-call')).toContainText('05******');
   await expect(page.locator('ravo-activation-call button')).toBeDisabled();
 }
-
-/** The bodies posted to a path. */
-export const posted = async (bank: Bank, path: string): Promise<Json[]> => (await bank.received(path, 'POST')).map(({ body }) => body);

@@ -1,8 +1,8 @@
 // Each page that confirms has its own rules for the ways out.
 import { type Page } from '@playwright/test';
-import { back, goOn, open, openSetting, pick, select, signIn, toggle } from '../support/customer.ts';
+import { back, byFooter, goOn, open, openSetting, pick, SALARY, select, signIn, tap, toggle } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
-import { amountOf, byFooter, chooseOperator, fill, fillNewBill, go, row, SALARY, selects, tick } from './steps.ts';
+import { amountOf, chooseOperator, fillTexts, fillNewBill, row, selects, tick } from './steps.ts';
 
 type Way = 'Back' | 'Cancel' | 'first Edit' | 'last Edit';
 /** The step that follows, and whether the transaction is cancelled on the way. */
@@ -19,21 +19,21 @@ async function toService(page: Page, mode: string) {
   await toggle(page, mode);
   await select(selects(page).nth(1), 'lost licence');
   await expect(selects(page)).toHaveCount(4);
-  await go(page, '#confirm');
+  await tap(page, '#confirm');
   await pick(page, SALARY);
 }
 async function toPayees(page: Page, tab: string) {
   await open(page, 'SADAD', 'Sadad Beneficiary Management');
   await page.getByRole('tab', { name: tab }).click();
 }
-const trash = (page: Page) => go(page, page.locator('.zui-icon-trash').first());
+const trash = (page: Page) => tap(page, page.locator('.zui-icon-trash').first());
 
 const PAGES: Record<string, readonly [reach: (page: Page) => Promise<unknown>, Exits]> = {
   'bill payment': [
     async (page) => {
       await open(page, 'SADAD', 'Sadad Payments');
       await tick(page, '30000020');
-      await go(page, '#proceed');
+      await tap(page, '#proceed');
       await pick(page, SALARY);
     },
     { Back: ['paymentsFrom', 'cancels'], Cancel: ['main', 'cancels'], 'first Edit': ['paymentsFrom'], 'last Edit': ['main'] },
@@ -42,18 +42,18 @@ const PAGES: Record<string, readonly [reach: (page: Page) => Promise<unknown>, E
     async (page) => {
       await open(page, 'SADAD', 'Sadad Payments');
       await row(page, '30000020').waitFor();
-      await go(page, '#addBill');
+      await tap(page, '#addBill');
       await fillNewBill(page, '44556677', 'Farm');
-      await go(page, '#proceed');
+      await tap(page, '#proceed');
     },
     { Back: ['transaction', 'cancels'], Cancel: ['sadadPayments-main', 'cancels'], 'first Edit': ['transaction'] },
   ],
   'one-time payment': [
     async (page) => {
       await open(page, 'SADAD', 'One Time Sadad Payments');
-      await fill(page, '55667000');
-      await go(page, '#proceed');
-      await go(page, '#proceedPayment');
+      await fillTexts(page, '55667000');
+      await tap(page, '#proceed');
+      await tap(page, '#proceedPayment');
       await pick(page, SALARY);
     },
     { Back: ['from'], Cancel: ['sadadHome-main'], 'last Edit': ['payBill'] },
@@ -61,7 +61,7 @@ const PAGES: Record<string, readonly [reach: (page: Page) => Promise<unknown>, E
   recharge: [
     async (page) => {
       await toMobile(page);
-      await go(page, '#sadadRechargeMobile');
+      await tap(page, '#sadadRechargeMobile');
       await pick(page, SALARY);
     },
     { Back: ['from', 'cancels'], Cancel: ['main', 'cancels'], 'last Edit': ['main', 'cancels'] },
@@ -69,16 +69,16 @@ const PAGES: Record<string, readonly [reach: (page: Page) => Promise<unknown>, E
   'new number': [
     async (page) => {
       await toMobile(page);
-      await go(page, '#sadadAddMobile');
-      await fill(page, '0590001122', 'Huda Nasser', 'Huda');
-      await go(page, '#sadadMobileRechargeAddMobileConfirm');
+      await tap(page, '#sadadAddMobile');
+      await fillTexts(page, '0590001122', 'Huda Nasser', 'Huda');
+      await tap(page, '#sadadMobileRechargeAddMobileConfirm');
     },
     { Back: ['addMobile', 'cancels'], Cancel: ['main', 'cancels'], 'first Edit': ['addMobile'] },
   ],
   'removal of a number': [
     async (page) => {
       await toMobile(page);
-      await go(page, '#sadadDeleteMobile');
+      await tap(page, '#sadadDeleteMobile');
     },
     { Cancel: ['main', 'cancels'], 'first Edit': ['main', 'cancels'] },
   ],
@@ -105,9 +105,9 @@ const PAGES: Record<string, readonly [reach: (page: Page) => Promise<unknown>, E
   'new beneficiary': [
     async (page) => {
       await toPayees(page, 'Government Bills');
-      await go(page, '#gotoBeneficiariesButton');
-      await fill(page, 'Cook', '2999999999');
-      await go(page, '#proceedAddNewBeneficiarySadad');
+      await tap(page, '#gotoBeneficiariesButton');
+      await fillTexts(page, 'Cook', '2999999999');
+      await tap(page, '#proceedAddNewBeneficiarySadad');
     },
     { Back: ['transaction'], Cancel: ['Management-main'] },
   ],
@@ -115,7 +115,7 @@ const PAGES: Record<string, readonly [reach: (page: Page) => Promise<unknown>, E
     async (page) => {
       await openSetting(page, 'Absher Activation');
       await expect(page.locator('zui-text-field input').first()).toHaveValue(/\d/);
-      await go(page, '#proceed');
+      await tap(page, '#proceed');
     },
     { Back: ['main', 'cancels'], 'first Edit': ['main'] },
   ],
@@ -138,7 +138,8 @@ for (const [name, [reach, exits]] of Object.entries(PAGES)) {
       await expect(page.locator('#confirm button')).toBeEnabled();
       const before = (await changes()).length;
       await goOn(page, () => WAYS[way as Way](page));
-      expect([way, page.url().endsWith(step), (await changes()).slice(before)]).toEqual([way, true, cancels ? ['CANCELLED'] : []]);
+      await expect(page, way).toHaveURL(new RegExp(`${step}$`));
+      await expect.poll(async () => (await changes()).slice(before), way).toEqual(cancels ? ['CANCELLED'] : []);
       await byFooter(page, 'Home');
       await page.waitForURL(/dashboard/);
     }

@@ -1,7 +1,24 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, expectNotice, goOn, keepReceipt, open, pick, select, tapTwice, toggle } from '../support/customer.ts';
+import {
+  advertise,
+  back,
+  boxes,
+  byFooter,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  lastPosted,
+  open,
+  pick,
+  SALARY,
+  select,
+  tap,
+  tapTwice,
+  toggle,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { advertise, byFooter, emptySelect, expectBalance, go, MOI, posted, SALARY, selects, start } from './steps.ts';
+import { emptySelect, expectBalance, MOI, selects, start } from './steps.ts';
 
 const ENTRY = 'Government Payments';
 const FATHER = /1012345678/;
@@ -20,14 +37,14 @@ inBothLanguages(() => {
     await page.locator('.zui-picker__content').waitFor({ state: 'detached' });
     const birth = await page.locator('#BirthDate').inputValue();
     await look('government-main');
-    await go(page, '#confirm');
+    await tap(page, '#confirm');
     await pick(page, SALARY);
     await goOn(page, () => back(page));
     await expect(shown(page, 2)).toContainText('1087654321');
     await expect(shown(page, 4)).toContainText(/Five years|خمس سنوات/);
     await expect(page.locator('#BirthDate')).toHaveValue(birth);
 
-    await go(page, '#confirm');
+    await tap(page, '#confirm');
     await pick(page, SALARY);
     await expect(boxes(page)).toContainText(birth);
     await look('government-confirm');
@@ -35,11 +52,11 @@ inBothLanguages(() => {
     await expect(boxes(page)).toContainText(/\d\d:\d\d:\d\d/);
     await look('government-summary');
     expect(await keepReceipt(page)).toContain('217.25 SAR');
-    expect(await posted(bank, `${MOI}/calculateFee`)).toMatchObject({
+    expect(await lastPosted(bank, `${MOI}/calculateFee`)).toMatchObject({
       ...{ billerCode: '091', serviceCode: '041', beneficiaryId: '1087654321' },
       params: [{ value: 'P' }, { value: '5' }, { name: 'BirthDate', value: birth.split('/').reverse().join('-') }],
     });
-    await go(page, '#finish');
+    await tap(page, '#finish');
     await expectBalance(page, '24,133');
   });
 
@@ -53,13 +70,13 @@ inBothLanguages(() => {
     await page.locator('input#BeneficiaryId').fill('2111111111');
     await emptySelect(selects(page).nth(2));
     await look('refund-main');
-    await go(page, '#confirm');
+    await tap(page, '#confirm');
     await pick(page, SALARY);
     await look('refund-confirm');
     await confirm(page, bank);
     await expect(boxes(page)).toContainText('880035');
     await look('refund-summary');
-    expect(await posted(bank, `${MOI}/refund`)).toMatchObject({
+    expect(await lastPosted(bank, `${MOI}/refund`)).toMatchObject({
       biller: '090',
       service: '003',
       params: [{ value: null }, { value: null }],
@@ -90,7 +107,7 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
   await page.locator('#confirm').click();
   await expect(page.locator('zui-number-field').last()).toContainText(/required/i);
   await page.locator('#ViolationId').fill(violation);
-  await go(page, '#confirm');
+  await tap(page, '#confirm');
 
   await bank.next(`${MOI}/calculateFee`, { status: 500 });
   const account = page.locator('ravo-tile [role=button]').first();
@@ -106,18 +123,18 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
   await page.locator('#confirm').click();
   await expectNotice(page);
   await expect(page.locator('#confirm button')).toBeEnabled();
-  await go(page, boxes(page).getByRole('button', { name: /^Edit: Government/ }));
+  await tap(page, boxes(page).getByRole('button', { name: /^Edit: Government/ }));
   await expect(page.locator('#ViolationId')).toHaveValue(violation);
-  await go(page, '#confirm');
+  await tap(page, '#confirm');
   await pick(page, SALARY);
-  await go(page, '#cancel');
+  await tap(page, '#cancel');
   await expect(shown(page, 0)).toContainText('Driving licences');
   await expect(shown(page, 2)).toContainText(FATHER);
 
   await select(selects(page).nth(1), 'lost licence');
   await expect(selects(page)).toHaveCount(4);
-  await go(page, '#confirm');
+  await tap(page, '#confirm');
   await byFooter(page, 'Home');
-  await go(page, 'ravo-banner');
+  await tap(page, 'ravo-banner');
   await expect(shown(page, 1)).toContainText('Renew a licence');
 });

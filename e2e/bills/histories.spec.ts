@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
-import { expectNotice, keepReceipt, select, toggle } from '../support/customer.ts';
+import { expectNotice, keepReceipt, lastPosted, select, toggle } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { BILLS, MOI, posted, selects, start } from './steps.ts';
+import { BILLS, MOI, selects, start } from './steps.ts';
 
 const ENTRY = 'Payment History';
 const entries = (page: Page) => page.locator('.entry');
@@ -24,7 +24,7 @@ inBothLanguages(() => {
     await search(page);
     await expect(entries(page)).toHaveCount(2);
     await look('history-sadad');
-    expect(await posted(bank, `${BILLS}/history`)).toMatchObject({
+    expect(await lastPosted(bank, `${BILLS}/history`)).toMatchObject({
       channel: '2',
       subscribeNumber: '',
       billerGroupId: null,
@@ -81,7 +81,7 @@ test('a page that failed is asked for again, and a failed search shows no rows o
   await expect(page.locator('.entry, ravo-no-results')).toHaveCount(0);
   await search(page);
   await expect(page.locator('ravo-no-results')).toBeVisible();
-  expect(await posted(bank, PAYMENTS)).toMatchObject({ sadadReferenceNumber: '98765432109876543210' });
+  expect(await lastPosted(bank, PAYMENTS)).toMatchObject({ sadadReferenceNumber: '98765432109876543210' });
 });
 
 test('a range of dates is sent as days, and finds what was paid on them', async ({ page, bank }) => {
@@ -97,5 +97,5 @@ test('a range of dates is sent as days, and finds what was paid on them', async 
   await search(page);
   await expect(page.locator('ravo-no-results')).toBeVisible();
   const today = (await from.inputValue()).split('/').reverse().join('-');
-  expect(await posted(bank, `${BILLS}/history`)).toMatchObject({ dateFrom: today, dateTo: today });
+  expect(await lastPosted(bank, `${BILLS}/history`)).toMatchObject({ dateFrom: today, dateTo: today });
 });

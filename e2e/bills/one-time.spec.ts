@@ -1,6 +1,6 @@
-import { back, confirm, expectNotice, goOn, keepReceipt, notices, pick, select } from '../support/customer.ts';
+import { back, confirm, expectNotice, goOn, keepReceipt, lastPosted, notices, pick, SALARY, select, tap } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { amountOf, BILLS, emptySelect, errors, expectBalance, fill, go, lines, posted, SALARY, selects, start } from './steps.ts';
+import { amountOf, BILLS, emptySelect, errors, expectBalance, fillTexts, lines, selects, start } from './steps.ts';
 
 const ENTRY = 'One Time Sadad Payments';
 
@@ -16,26 +16,26 @@ inBothLanguages(() => {
     await rentals.click();
     await expect(selects(page)).toContainText([/Insurance and finance|التأمين والتمويل/, /Home Rentals|إيجار المساكن/]);
     await expect(notices(page)).toHaveCount(0);
-    await fill(page, '55667000');
+    await fillTexts(page, '55667000');
     await look('once-main');
-    await go(page, '#proceed');
+    await tap(page, '#proceed');
 
     await page.locator('#proceedPayment').click();
     await expect(errors(page)).toBeVisible();
     await expect(page.locator('ravo-text-viewer')).toContainText('120.00 SAR');
     await look('once-amount');
     await amountOf(page, '55667000').fill('50.75');
-    await go(page, '#proceedPayment');
+    await tap(page, '#proceedPayment');
     await pick(page, SALARY);
     await look('once-confirm');
     await confirm(page, bank);
     await look('once-summary');
     expect(await keepReceipt(page)).toContain('50.75 SAR');
-    expect(await posted(bank, `${BILLS}/payments`)).toMatchObject({
+    expect(await lastPosted(bank, `${BILLS}/payments`)).toMatchObject({
       ...{ type: 'SADAD_BILL_PAYMENT', card: { id: 0, type: 'CREDIT' }, amount: { value: 50.75, currency: 'SAR' } },
       bill: { biller: '169', paymentType: 'POST', amount: { value: 120 } },
     });
-    await go(page, '#finish');
+    await tap(page, '#finish');
     await expectBalance(page, '24,300');
   });
 });
@@ -47,7 +47,7 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await start(page, ENTRY, 'zaid.free');
   await expect(selects(page).last()).toContainText('Noor Electricity');
   await emptySelect(selects(page).last());
-  await fill(page, '12');
+  await fillTexts(page, '12');
   await page.locator('#proceed').click();
   await expect(selects(page).last()).toContainText(/required/i);
   await select(selects(page).first(), 'Education');
@@ -55,17 +55,17 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await expectNotice(page, /doesn’t know this subscriber/);
   expect(await bank.received(`${BILLS}/payments/inquiryBill`)).toMatchObject([{ body: { biller: '062', subscription: '12' } }]);
 
-  await fill(page, '99990000');
-  await go(page, '#proceed');
+  await fillTexts(page, '99990000');
+  await tap(page, '#proceed');
   await amountOf(page, '99990000').fill('');
   await expect(errors(page)).toBeVisible();
   await amountOf(page, '99990000').fill('5');
   await select(selects(page), 'Advance payment');
-  await go(page, '#proceedPayment');
+  await tap(page, '#proceedPayment');
   await goOn(page, () => back(page));
   await expect(amountOf(page, '99990000')).toHaveValue('120.00');
   await expect(selects(page)).toContainText('Advance payment');
-  await go(page, '#proceedPayment');
+  await tap(page, '#proceedPayment');
   await pick(page, SALARY);
   await confirm(page, bank);
   await expect(lines(page)).toContainText(/Failed.*rejected/s);

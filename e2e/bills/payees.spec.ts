@@ -1,13 +1,13 @@
 import { type Page } from '@playwright/test';
-import { back, confirm, expectNotice, goOn, open, openSetting, select, signIn } from '../support/customer.ts';
+import { advertise, back, confirm, expectNotice, goOn, lastPosted, open, openSetting, select, signIn, tap } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { advertise, BILLS, fill, go, MOI, posted, selects, start, texts } from './steps.ts';
+import { BILLS, fillTexts, MOI, selects, start, texts } from './steps.ts';
 
 const ENTRY = 'Sadad Beneficiary Management';
 const payees = (page: Page) => page.locator('ravo-bills-wrapper');
 const payee = (page: Page, number: string) => payees(page).filter({ hasText: number });
-const rename = (page: Page, number: string) => go(page, payee(page, number).locator('.text'));
-const remove = (page: Page, number: string) => go(page, payee(page, number).locator('.zui-icon-trash'));
+const rename = (page: Page, number: string) => tap(page, payee(page, number).locator('.text'));
+const remove = (page: Page, number: string) => tap(page, payee(page, number).locator('.zui-icon-trash'));
 const toGovernment = (page: Page) => page.getByRole('tab').last().click();
 
 inBothLanguages((language) => {
@@ -20,16 +20,16 @@ inBothLanguages((language) => {
     await expect(payee(page, '30000212')).toContainText(language === 'ar' ? '(مسددة)' : '(PAID)');
     await look('payees-bills');
     await rename(page, '30000020');
-    await fill(page, 'Beach house');
+    await fillTexts(page, 'Beach house');
     await look('payees-rename');
-    await go(page, '#proceedEditBillSadad');
+    await tap(page, '#proceedEditBillSadad');
     await expect(payee(page, '30000020')).toContainText('Beach house');
 
     await remove(page, '30000020');
     await look('payees-delete');
     await confirm(page, bank);
     await look('payees-deleted');
-    await go(page, '#finishDeleteBill');
+    await tap(page, '#finishDeleteBill');
     await open(page, ENTRY);
     await page.locator('#searchBills').click();
     await expect(payees(page)).toHaveCount(6);
@@ -38,10 +38,10 @@ inBothLanguages((language) => {
   test('adds, renames and deletes a government beneficiary', async ({ page, bank, look }) => {
     await start(page, ENTRY);
     await toGovernment(page);
-    await go(page, '#gotoBeneficiariesButton');
-    await fill(page, 'Cook', '2999999999');
+    await tap(page, '#gotoBeneficiariesButton');
+    await fillTexts(page, 'Cook', '2999999999');
     await look('payees-add');
-    await go(page, '#proceedAddNewBeneficiarySadad');
+    await tap(page, '#proceedAddNewBeneficiarySadad');
     await look('payees-add-confirm');
     await confirm(page, bank);
     await look('payees-added');
@@ -53,14 +53,14 @@ inBothLanguages((language) => {
     await texts(page).fill('cook');
     await expect(payees(page)).toHaveCount(1);
     await rename(page, '2999999999');
-    await fill(page, 'Chef');
-    await go(page, '#proceedEditBeneficiarySadad');
-    expect(await posted(bank, `${MOI}/add/update_nickname`)).toMatchObject({ beneficiaryIndex: 3, newNickName: 'Chef' });
+    await fillTexts(page, 'Chef');
+    await tap(page, '#proceedEditBeneficiarySadad');
+    expect(await lastPosted(bank, `${MOI}/add/update_nickname`)).toMatchObject({ beneficiaryIndex: 3, newNickName: 'Chef' });
     await toGovernment(page);
     await expect(payee(page, '2999999999')).toContainText('Chef');
     await remove(page, '2999999999');
     await confirm(page, bank);
-    await go(page, '#finishDeleteBill');
+    await tap(page, '#finishDeleteBill');
     await open(page, 'SADAD', ENTRY);
     await toGovernment(page);
     await expect(payees(page)).toHaveCount(3);
@@ -71,7 +71,7 @@ inBothLanguages((language) => {
     await openSetting(page, 'Absher Activation');
     await expect(page.locator('zui-text-field input').last()).toHaveValue('omar.nocode@mail.example');
     await look('absher-main');
-    await go(page, '#proceed');
+    await tap(page, '#proceed');
     await look('absher-confirm');
     await confirm(page, bank);
     await expect(page.locator('ravo-record-boxes')).toContainText('0500000002');
@@ -94,22 +94,22 @@ test('a chosen biller stays through a change of group, and what fails never read
 
   await toGovernment(page);
   await rename(page, '1012345678');
-  await fill(page, '');
+  await fillTexts(page, '');
   await expect(page.locator('#proceedEditBeneficiarySadad button')).toBeDisabled();
   await expect(page.locator('zui-text-field')).toContainText(/required/i);
-  await fill(page, 'Dad');
+  await fillTexts(page, 'Dad');
   await bank.next(`${MOI}/add/update_nickname`, { status: 400 });
   await page.locator('#proceedEditBeneficiarySadad').click();
   await expectNotice(page);
   await bank.next(`${MOI}/add/beneficiaries`, { status: 500 });
-  await go(page, '#cancelEditBeneficiarySadad');
+  await tap(page, '#cancelEditBeneficiarySadad');
   await expectNotice(page);
   await toGovernment(page);
   await expect(payee(page, '1012345678')).toContainText('Father');
 
   await remove(page, '1012345678');
   await bank.next(`${MOI}/delete/*`, { method: 'PATCH', change: { state: 'FAILED' } });
-  await page.locator('#confirm').click();
+  await page.locator('#confirm button').click();
   await expectNotice(page);
   await expect(page.locator('#confirm button')).toBeDisabled();
 });
@@ -117,14 +117,14 @@ test('a chosen biller stays through a change of group, and what fails never read
 test('the list from before a deletion is not offered again, since a rename goes by position', async ({ page, bank }) => {
   await advertise(bank, 'SND_SADAD_BEN_MANAGEMENT');
   await signIn(page, 'zaid.free');
-  await go(page, 'ravo-banner');
+  await tap(page, 'ravo-banner');
   await toGovernment(page);
   await remove(page, '1012345678');
   await confirm(page, bank);
-  await go(page, '#finishDeleteBill');
+  await tap(page, '#finishDeleteBill');
 
   await bank.next(`${MOI}/add/beneficiaries`, { status: 500 });
-  await go(page, 'ravo-banner');
+  await tap(page, 'ravo-banner');
   await expectNotice(page);
   await expect(payees(page)).toHaveCount(0);
 });

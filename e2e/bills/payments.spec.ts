@@ -1,25 +1,25 @@
-import { takeCall } from '../identity/enrolment.ts';
-import { back, boxes, confirm, expectNotice, goOn, keepReceipt, notices, open, pick, signIn, tapTwice } from '../support/customer.ts';
+import {
+  asked,
+  back,
+  boxes,
+  byFooter,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  lastPosted,
+  notices,
+  open,
+  pick,
+  SALARY,
+  signIn,
+  takeCall,
+  tap,
+  tapTwice,
+} from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import {
-  amountOf,
-  asked,
-  BILLS,
-  byFooter,
-  errors,
-  expectBalance,
-  fill,
-  fillNewBill,
-  go,
-  lines,
-  posted,
-  row,
-  SALARY,
-  start,
-  texts,
-  tick,
-} from './steps.ts';
+import { amountOf, BILLS, errors, expectBalance, fillTexts, fillNewBill, lines, row, start, texts, tick } from './steps.ts';
 
 const PAYMENTS = `${BILLS}/multiPayments`;
 const [HOME, GARDEN, FIBRE, REJECTED, PAID] = ['30000020', '30000151', '30000303', '99990000', '30000212'];
@@ -32,10 +32,10 @@ inBothLanguages(() => {
     await tick(page, REJECTED);
     await page.locator('#addBill').scrollIntoViewIfNeeded();
     await look('bills-main');
-    await go(page, '#proceed');
+    await tap(page, '#proceed');
     await expect(page.locator('ravo-beneficiary-info')).toContainText(FIBRE);
     await look('bills-update');
-    await go(page, '#proceed');
+    await tap(page, '#proceed');
     // The hidden account may pay, the one in euros may not.
     await expect(page.locator('ravo-picker-list ravo-tile')).toHaveCount(4);
     await look('bills-from');
@@ -51,7 +51,7 @@ inBothLanguages(() => {
       .evaluate((line) => line.scrollIntoView({ block: 'center' }));
     await look('bills-receipt');
     expect(await keepReceipt(page)).toContain('600.30 SAR');
-    await go(page, '#anotherPayment');
+    await tap(page, '#anotherPayment');
     await expect(amountOf(page, HOME)).toHaveValue('12.25');
     await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
     await goOn(page, () => back(page));
@@ -63,21 +63,21 @@ inBothLanguages(() => {
 
   test('adds a bill by a code and renames it', async ({ page, bank, look }) => {
     await start(page, 'Sadad Payments');
-    await go(page, '#addBill');
+    await tap(page, '#addBill');
     await fillNewBill(page, '44556677', 'Farm');
     await look('bills-add');
-    await go(page, '#proceed');
+    await tap(page, '#proceed');
     await look('bills-add-confirm');
     await confirm(page, bank);
     await look('bills-add-receipt');
     await goOn(page, () => back(page));
 
-    await go(page, row(page, '44556677').getByRole('button'));
-    await fill(page, 'Palm farm');
+    await tap(page, row(page, '44556677').getByRole('button'));
+    await fillTexts(page, 'Palm farm');
     await page.locator('#save').click();
     await look('bills-rename');
-    await fill(page, 'مزرعة');
-    await go(page, '#save');
+    await fillTexts(page, 'مزرعة');
+    await tap(page, '#save');
     await expect(row(page, '44556677')).toContainText('مزرعة');
     expect(await bank.received(`${BILLS}/8/updateNickname`)).toHaveLength(1);
   });
@@ -85,15 +85,15 @@ inBothLanguages(() => {
   test('adds a bill by a call, from the beneficiary management', async ({ page, bank, look }) => {
     await page.clock.install();
     await start(page, 'Sadad Beneficiary Management', 'dana.call');
-    await go(page, '#gotoBillsButton');
+    await tap(page, '#gotoBillsButton');
     await fillNewBill(page, '44556677', 'Farm');
-    await go(page, '#proceed');
-    await page.locator('#confirm').click();
+    await tap(page, '#proceed');
+    await page.locator('#confirm button').click();
     await page.locator('app-ivr-verification').waitFor();
     await look('bills-add-call');
     await goOn(page, () => takeCall(page));
     expect(await asked(bank, `${BILLS}/management`)).toEqual(['POST', 'SUCCESS', 'IVR_CALLME_AGAIN', 'IVR_STATUS']);
-    await go(page, '#finish');
+    await tap(page, '#finish');
     await expect(page).toHaveURL(/dashboard/);
   });
 });
@@ -119,10 +119,10 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await expect(texts(page)).toHaveValue('');
   await expect(errors(page)).toBeInViewport();
   await amountOf(page, PAID).fill('0.1');
-  await go(page, '#proceed');
+  await tap(page, '#proceed');
   await goOn(page, () => back(page));
   await expect(amountOf(page, GARDEN)).toHaveValue('0.20');
-  await go(page, '#proceed');
+  await tap(page, '#proceed');
   await pick(page, SALARY);
 
   await bank.next(`${PAYMENTS}/*`, { method: 'PATCH', fault: 'lost' });
@@ -130,7 +130,10 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await goOn(page, () => tapTwice(page.locator('#confirm button:enabled')));
   await expect(lines(page).locator('.verdict')).toHaveText(['Success', 'Success']);
   expect(await bank.received(PAYMENTS, 'POST')).toHaveLength(1);
-  expect(await posted(bank, PAYMENTS)).toMatchObject({ amount: { value: 0.3 }, bills: [{ paymentType: 'POST' }, { subscription: PAID }] });
+  expect(await lastPosted(bank, PAYMENTS)).toMatchObject({
+    amount: { value: 0.3 },
+    bills: [{ paymentType: 'POST' }, { subscription: PAID }],
+  });
 });
 
 test('bills that fail to load are not "no results", a refused payment can’t be confirmed, and the next customer finds nothing', async ({
@@ -144,7 +147,7 @@ test('bills that fail to load are not "no results", a refused payment can’t be
   await goOn(page, () => back(page));
   await open(page, 'Sadad Payments');
   await amountOf(page, HOME).fill('999999');
-  await go(page, '#proceed');
+  await tap(page, '#proceed');
   await pick(page, SALARY);
   await expectNotice(page, /not enough money/);
   await expect(page.locator('#confirm button')).toBeDisabled();
@@ -159,12 +162,12 @@ test('bills that fail to load are not "no results", a refused payment can’t be
 
 test('the form for a new bill comes back filled, and a group empties its biller for good', async ({ page, bank }) => {
   await start(page, 'Sadad Payments', 'zaid.free');
-  await go(page, '#addBill');
+  await tap(page, '#addBill');
   await fillNewBill(page, GARDEN, 'Twice');
   await page.locator('#proceed').click();
   await expectNotice(page, /registered already/);
   await texts(page).first().fill('44556677');
-  await go(page, '#proceed');
+  await tap(page, '#proceed');
   await goOn(page, () => back(page));
   const [group, biller] = [0, 1].map((i) => page.locator('zui-dropdown-field .zui-form-field__data').nth(i));
   await expect(biller).toContainText('Oasis Water');
@@ -176,6 +179,9 @@ test('the form for a new bill comes back filled, and a group empties its biller 
   await expect(page.getByRole('option')).toHaveCount(4);
   await expect(biller).toContainText(/please select/i);
   await page.getByRole('option', { name: 'Hearth Gas' }).click();
-  await go(page, '#proceed');
-  expect(await posted(bank, `${BILLS}/management`)).toMatchObject({ type: 'ADD_NEW_BILL', bill: { biller: '021', description: 'Twice' } });
+  await tap(page, '#proceed');
+  expect(await lastPosted(bank, `${BILLS}/management`)).toMatchObject({
+    type: 'ADD_NEW_BILL',
+    bill: { biller: '021', description: 'Twice' },
+  });
 });

@@ -1,22 +1,21 @@
-import { back, boxes, confirm, expectNotice, goOn, keepReceipt, open, pick, select } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  lastPosted,
+  note,
+  open,
+  pick,
+  SALARY,
+  select,
+  tap,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import {
-  amountOf,
-  BILLS,
-  chooseOperator,
-  errors,
-  expectBalance,
-  fill,
-  go,
-  lines,
-  posted,
-  row,
-  SALARY,
-  selects,
-  start,
-  tick,
-} from './steps.ts';
+import { amountOf, BILLS, chooseOperator, errors, expectBalance, fillTexts, lines, row, selects, start, tick } from './steps.ts';
 
 const ENTRY = 'Mobile Recharge';
 const MOBILES = `${BILLS}/mobility`;
@@ -30,19 +29,19 @@ inBothLanguages(() => {
     await select(row(page, MOTHER), '100.00');
     await select(row(page, BARRED), '50.00');
     await look('recharge-main');
-    await go(page, RECHARGE);
+    await tap(page, RECHARGE);
     await pick(page, SALARY);
     await expect(boxes(page)).toContainText('172.50');
     await look('recharge-confirm');
     await confirm(page, bank);
-    await expect(page.locator('ravo-dear-note')).toContainText(someWords('private.sadad.payments.new_payment_bill_success_message'));
+    await expect(note(page)).toContainText(someWords('private.sadad.payments.new_payment_bill_success_message'));
     await expect(lines(page).last()).toContainText(/out of service|خارج الخدمة/);
     await lines(page)
       .last()
       .evaluate((line) => line.scrollIntoView({ block: 'center' }));
     await look('recharge-summary');
     expect(await keepReceipt(page)).toContain(MOTHER);
-    await go(page, '#sadadMobileRechargeSummaryFinish');
+    await tap(page, '#sadadMobileRechargeSummaryFinish');
     await expectBalance(page, '24,235');
   });
 
@@ -50,25 +49,25 @@ inBothLanguages(() => {
     await start(page, ENTRY);
     await chooseOperator(page, 'ZAIN');
     await row(page, ROUTER).waitFor();
-    await go(page, ADD);
-    await fill(page, '0590001122', 'Huda Nasser', 'Huda');
+    await tap(page, ADD);
+    await fillTexts(page, '0590001122', 'Huda Nasser', 'Huda');
     await look('mobile-add');
-    await go(page, '#sadadMobileRechargeAddMobileConfirm');
+    await tap(page, '#sadadMobileRechargeAddMobileConfirm');
     await look('mobile-add-confirm');
     await confirm(page, bank);
     await look('mobile-add-summary');
     expect(await keepReceipt(page)).toContain('0590001122');
-    await go(page, '#sadadMobileRechargeAddMobileFinish');
+    await tap(page, '#sadadMobileRechargeAddMobileFinish');
 
     await open(page, 'SADAD', ENTRY);
     await chooseOperator(page, 'ZAIN');
     await tick(page, ROUTER);
-    await go(page, DELETE);
+    await tap(page, DELETE);
     await expect(boxes(page)).toContainText(ROUTER);
     await look('mobile-delete');
     await confirm(page, bank);
     await look('mobile-delete-summary');
-    await go(page, '#sadadMobileDeletefinish');
+    await tap(page, '#sadadMobileDeletefinish');
     await open(page, 'SADAD', ENTRY);
     await chooseOperator(page, 'ZAIN');
     await expect(row(page, '05')).toHaveText([/0590001122/]);
@@ -104,17 +103,17 @@ test('a typed amount has its limits, and nothing of another operator stays', asy
   await page.locator(RECHARGE).click();
   await expect(errors(page)).toHaveText('Value must be lower than 99999');
   await amountOf(page, SARA).fill('99998.99');
-  await go(page, RECHARGE);
+  await tap(page, RECHARGE);
   await page.locator('ravo-tile [role=button]').first().click();
   await expectNotice(page, /not enough money/);
   await expect(page).toHaveURL(/-main/);
 
   await amountOf(page, SARA).fill('35.5');
-  await go(page, RECHARGE);
+  await tap(page, RECHARGE);
   await pick(page, SALARY);
   await confirm(page, bank);
-  await expect(page.locator('ravo-dear-note')).toContainText('succesfully completed');
-  expect(await posted(bank, `${MOBILES}/recharge`)).toMatchObject({
+  await expect(note(page)).toContainText('succesfully completed');
+  expect(await lastPosted(bank, `${MOBILES}/recharge`)).toMatchObject({
     ...{ type: 'SAWA_RECHARGE', mfatype: 'PAYSAWA', mobilityType: 'MOBILY', amount: { value: 35.5, currency: 'SAR', decimals: 2 } },
     bills: [{ subscription: SARA, paymentType: 'RCHG', amount: { value: 35.5 } }],
   });
@@ -135,6 +134,6 @@ test('the late answers for one operator don’t count for the next', async ({ pa
   slow.resolve();
   await tick(page, SARA);
   await expect(row(page, ROUTER)).toHaveCount(0);
-  await go(page, ADD);
+  await tap(page, ADD);
   await expect(page.locator('zui-text-field input:disabled')).toHaveValue('MOBILY');
 });

@@ -1,9 +1,7 @@
 // What the tests of bills, recharges and government fees do.
 import { type Locator, type Page } from '@playwright/test';
-import { goOn, open, select, signIn } from '../support/customer.ts';
-import { type Bank, expect } from '../support/test.ts';
-
-export { asked, posted, SALARY } from '../transfers/steps.ts';
+import { balance, open, select, signIn } from '../support/customer.ts';
+import { expect } from '../support/test.ts';
 
 export const BILLS = '/private/v1/bills';
 export const MOI = '/private/v1/moi';
@@ -13,8 +11,6 @@ export async function start(page: Page, entry: string, user?: string) {
   await open(page, 'SADAD', entry);
 }
 
-export const go = (page: Page, button: string | Locator) =>
-  goOn(page, () => (typeof button === 'string' ? page.locator(button) : button).click());
 export const selects = (page: Page) => page.locator('zui-autocomplete-select-field');
 export const texts = (page: Page) => page.locator('zui-text-field input:enabled');
 export const errors = (page: Page) => page.locator('ravo-list-error');
@@ -32,7 +28,7 @@ export const emptySelect = async (field: Locator) => {
   await title.waitFor({ state: 'detached' });
 };
 
-export async function fill(page: Page, ...values: string[]) {
+export async function fillTexts(page: Page, ...values: string[]) {
   await expect(texts(page)).toHaveCount(values.length);
   for (const [i, value] of values.entries()) await texts(page).nth(i).fill(value);
 }
@@ -40,14 +36,9 @@ export async function fill(page: Page, ...values: string[]) {
 export async function fillNewBill(page: Page, number: string, name: string) {
   await page.locator('zui-dropdown-field .zui-form-field__data').last().click();
   await page.getByRole('option', { name: /Oasis Water|مياه الواحة/ }).click();
-  await fill(page, number, name);
+  await fillTexts(page, number, name);
 }
 
 export const chooseOperator = (page: Page, operator: string) => select(selects(page).first(), operator);
 
-export const byFooter = (page: Page, entry: string) =>
-  go(page, page.locator('.zui-footer__items .zui-contextual-link').filter({ hasText: entry }));
-/** Every dashboard from now on has a banner that starts this flow, without the home and its resets. */
-export const advertise = (bank: Bank, keyFlow: string) => bank.next('/public/v1/banners', { times: 99, change: { keyFlow } });
-export const expectBalance = (page: Page, balance: string) =>
-  expect(page.locator('ravo-dashboard-account .balance').first()).toContainText(balance);
+export const expectBalance = (page: Page, sum: string) => expect(balance(page)).toContainText(sum);

@@ -12,10 +12,12 @@ import {
   press,
   proceed,
   signIn,
+  takeCall,
+  tap,
 } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
-import { asked, CARDS, lastSent, openCards, radio, type Road, roads, rows, tap, tile } from './roads.ts';
+import { asked, CARDS, lastSent, openCards, radio, type Road, roads, rows, tile } from './roads.ts';
 
 const WAYS = {
   back,
@@ -68,9 +70,7 @@ for (const [name, exits] of Object.entries(EXITS)) {
 
     await walk(page);
     await page.locator('#confirm button').click();
-    await expect(page.locator('app-ivr-verification')).toBeVisible();
-    await page.clock.fastForward(6000);
-    await press(page, 'components.ivr_verification.recived_call');
+    await takeCall(page);
     await expect(button(page, 'Finish')).toBeVisible();
     expect(await asked(bank, family)).toEqual([...expected, 'POST', 'SUCCESS', 'IVR_STATUS']);
   });
@@ -83,7 +83,7 @@ test('Cancel on a change of program stays on the page, and nothing is cancelled 
   await expect(button(page, 'Confirm')).toBeDisabled();
   await expect(page.locator('zui-loader-full')).toBeHidden();
   await goOn(page, () => back(page));
-  expect(await asked(bank, 'changeTavoni')).toEqual(['POST', 'CANCELLED']);
+  await expect.poll(() => asked(bank, 'changeTavoni')).toEqual(['POST', 'CANCELLED']);
 });
 
 test('a failed confirmation is no success, and one whose answer is lost no failure', async ({ page, bank }) => {

@@ -5,12 +5,15 @@ import {
   button,
   confirm,
   expectNotice,
+  finish,
   goOn,
   notices,
   open,
   press,
   proceed,
+  scrollTo,
   signIn,
+  tap,
   tapTwice,
   toggle,
 } from '../support/customer.ts';
@@ -25,7 +28,6 @@ import {
   consent,
   declare,
   EVERYDAY,
-  finish,
   lastSent,
   OLD,
   ONLINE,
@@ -34,8 +36,6 @@ import {
   radio,
   roads,
   rows,
-  scrollDown,
-  tap,
   tile,
   typePins,
 } from './roads.ts';
@@ -68,10 +68,10 @@ test.describe('a customer with cards', () => {
     await toggle(page, 'Pending');
     await expect(rows(page)).toHaveCount(10);
     await bank.next(PENDING, REFUSED);
-    await scrollDown(page);
+    await scrollTo(page, 'end');
     await expectNotice(page, /Not now/);
     await rows(page).first().scrollIntoViewIfNeeded();
-    await expect.poll(() => scrollDown(page).then(() => rows(page).count())).toBe(12);
+    await expect.poll(() => scrollTo(page, 'end').then(() => rows(page).count())).toBe(12);
     await toggle(page, 'Completed');
     await toggle(page, 'Pending');
     await expect(rows(page)).toHaveCount(12);
@@ -126,7 +126,7 @@ test.describe('a customer with cards', () => {
     await settled(page);
     await goOn(page, () => tapTwice(button(page, 'Proceed')));
     expect(await lastSent(bank, 'ownPayments')).toMatchObject({ card: { id: 2 }, paymentType: 'MINIMUM', amount: { value: 307.52 } });
-    expect(await asked(bank, 'ownPayments')).toEqual(['POST', 'CANCELLED', 'POST', 'POST']);
+    await expect.poll(() => asked(bank, 'ownPayments')).toEqual(['POST', 'CANCELLED', 'POST', 'POST']);
   });
 
   test('a closed card that was paid is not the one to draw cash from, and an emptied choice is asked for', async ({ page, bank }) => {
@@ -307,7 +307,7 @@ test.describe('a first applicant', () => {
         await expect(page).toHaveURL(/dashboard-dashboard/);
       }
       await expect(notices(page)).toHaveCount(0);
-      expect(await asked(bank, 'applications')).toEqual(['POST']);
+      await expect.poll(() => asked(bank, 'applications')).toEqual(['POST']);
     });
   }
 

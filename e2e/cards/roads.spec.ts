@@ -1,8 +1,23 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, goOn, notices, open, press, signIn, toggle } from '../support/customer.ts';
+import {
+  back,
+  boxes,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  finish,
+  goOn,
+  notices,
+  open,
+  press,
+  scrollTo,
+  signIn,
+  tap,
+  toggle,
+} from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { asked, EVERYDAY, finish, lastSent, type Look, NEW, ONLINE, openCards, roads, rows, scrollDown, tap, tile } from './roads.ts';
+import { asked, EVERYDAY, lastSent, type Look, NEW, ONLINE, openCards, roads, rows, tile } from './roads.ts';
 
 /** Walks a road to its last page. */
 async function complete(name: keyof typeof roads, { page, bank, look }: { page: Page; bank: Bank; look: Look }) {
@@ -22,7 +37,7 @@ inBothLanguages((language) => {
     await openCards(page, 'details');
     await expect(rows(page)).toHaveCount(10);
     await look('cards-details');
-    await scrollDown(page);
+    await scrollTo(page, 'end');
     await expect(rows(page).nth(19)).toBeAttached();
     await rows(page).first().scrollIntoViewIfNeeded();
     await look('cards-details-rows');
@@ -54,7 +69,7 @@ inBothLanguages((language) => {
     const statements = page.locator('ravo-card-statement');
     await expect(statements).toHaveCount(10);
     await look('cards-statements');
-    await expect.poll(() => scrollDown(page).then(() => statements.count())).toBe(26);
+    await expect.poll(() => scrollTo(page, 'end').then(() => statements.count())).toBe(26);
     await tap(page, tile(page, EVERYDAY));
     await tap(page, tile(page, ONLINE));
     await expect(statements).toHaveCount(2);

@@ -1,7 +1,7 @@
 // How a customer gets from each entry of the card menus to its confirmation.
 import { type Locator, type Page } from '@playwright/test';
 import { NEW_CARD } from '../../bank/domains/cards/credit-cards.ts';
-import { asked as askedAt, field, goOn, open, press, proceed, toggle } from '../support/customer.ts';
+import { asked as askedAt, field, goOn, lastPosted, open, press, proceed, tap, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 
@@ -17,9 +17,6 @@ export const tile = (within: Page | Locator, text: string | RegExp) => within.lo
 export const rows = (page: Page) => page.locator('ravo-card-row');
 export const amount = (page: Page) => page.locator('zui-number-field input').first();
 export const radio = (page: Page, index: number) => page.locator('zui-radio-field').getByRole('radio').nth(index);
-export const tap = (page: Page, spot: Locator) => goOn(page, () => spot.click());
-export const finish = (page: Page) => goOn(page, () => press(page, 'Finish'));
-export const scrollDown = (page: Page) => page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
 
 export async function choose(page: Page, select: Locator, text: string | RegExp) {
   await select.locator('.zui-icon-chevronRight').click();
@@ -38,7 +35,7 @@ export async function openCards(page: Page, entry: string) {
 /** What the bank was asked to do with one kind of transaction: "POST" for a new one, else the state that it should get. */
 export const asked = (bank: Bank, family: string) => askedAt(bank, `${CARDS}/${family}`);
 
-export const lastSent = async (bank: Bank, family: string) => (await bank.received(`${CARDS}/${family}`, 'POST')).at(-1)?.body as object;
+export const lastSent = (bank: Bank, family: string) => lastPosted(bank, `${CARDS}/${family}`);
 
 async function debitLists(page: Page) {
   await open(page, 'private.dashboard.account_management', 'private.accounts.home.stop_reissue_debit_card');

@@ -1,8 +1,22 @@
 import { type Page } from '@playwright/test';
-import { back, button, closeNotices, codeField, expectNotice, giveCode, goOn, notices, press, proceed } from '../support/customer.ts';
-import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
+import {
+  back,
+  button,
+  choose,
+  closeNotices,
+  codeField,
+  expectNotice,
+  giveCode,
+  goOn,
+  notices,
+  posted,
+  press,
+  proceed,
+  takeCall,
+} from '../support/customer.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { at, choose, fill, giveId, NEW_PASSWORD, signInWith, start, takeCall, toRegistration, withCode } from './enrolment.ts';
+import { at, fillById, giveId, NEW_PASSWORD, signInWith, start, toRegistration, withCode } from './enrolment.ts';
 
 const OPENING = '/public/v1/online_account_opening';
 const NAFATH = '/public/v1/nafath-biometrics';
@@ -33,7 +47,7 @@ const passNafath = (page: Page, step = 'personalDetails') =>
   awaitNafath(page, () => expect(page).toHaveURL(new RegExp(`-${step}$`), { timeout: 700 }));
 
 async function personalDetails(page: Page) {
-  await fill(page, {
+  await fillById(page, {
     placeOfBirth: 'Riyadh',
     familiyNameArabic: 'سعد علي',
     additionalTypeOfRelationship: 'Brother',
@@ -53,7 +67,7 @@ async function totals(page: Page) {
 }
 
 const login = (page: Page, mobileNumber = '555000222') =>
-  fill(page, { userName: 'new.comer', password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD, mobileNumber });
+  fillById(page, { userName: 'new.comer', password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD, mobileNumber });
 
 /** As a pensioner, who has least to fill in. */
 async function toCreateLogin(page: Page) {
@@ -68,8 +82,6 @@ async function toCreateLogin(page: Page) {
   await totals(page);
   await createCredentials(page);
 }
-
-const sent = async (bank: Bank, path: string) => (await bank.received(path, 'POST')).map(({ body }) => body as unknown);
 
 interface Trial {
   openProducts(): Promise<unknown>;
@@ -93,17 +105,17 @@ inBothLanguages(() => {
     await expect(page.locator('input#unitNumber')).toBeInViewport();
     await expect(page.locator('input#streetName')).toBeDisabled();
     await look('open-address');
-    await fill(page, { unitNumber: '4', postalCode: '12333', additionalNumber: '0555000333' });
+    await fillById(page, { unitNumber: '4', postalCode: '12333', additionalNumber: '0555000333' });
     await proceed(page);
 
     await choose(page, 'Country', /Pakistan|باكستان/);
-    await fill(page, { homeCountryCity: 'Lahore', homeCountryStreetName: 'Mall Road', homeCountryPostalCode: '54000' });
-    await fill(page, { homeCountryPOBox: '12345', homeCountryUnitNumber: '0012', homeCountryPhoneNumber: '3001234567' });
+    await fillById(page, { homeCountryCity: 'Lahore', homeCountryStreetName: 'Mall Road', homeCountryPostalCode: '54000' });
+    await fillById(page, { homeCountryPOBox: '12345', homeCountryUnitNumber: '0012', homeCountryPhoneNumber: '3001234567' });
     await look('open-home-country');
     await proceed(page);
 
     await choose(page, 'Employers Status', /^\s*(Employed|موظف)\s*$/);
-    await fill(page, { employerName: 'Trading Company', jobTitle: 'Driver' });
+    await fillById(page, { employerName: 'Trading Company', jobTitle: 'Driver' });
     await page.locator('input#dateOfJoining').click();
     await page.locator('.zui-picker__done').click();
     await income(page);
@@ -118,11 +130,11 @@ inBothLanguages(() => {
     await tick(page, 'politicallyIdentifiedPerson');
     await tick(page, 'allowedToReceivePromotions');
     await tick(page, 'personWithDisability');
-    await fill(page, { typeOfDisability: 'Hearing' });
+    await fillById(page, { typeOfDisability: 'Hearing' });
     await createCredentials(page);
 
     await login(page);
-    await fill(page, { email: 'new@mail.example' });
+    await fillById(page, { email: 'new@mail.example' });
     await expectNotice(page, 'This User ID can be selected');
     await look('open-login');
     await proceed(page);
@@ -148,7 +160,7 @@ inBothLanguages(() => {
     await goOn(page, () => takeCall(page));
     await expect(shown(page)).toContainText('SA3999000078000020000001');
     await look('open-success');
-    expect(await sent(bank, OPENING)).toMatchObject([
+    expect(await posted(bank, OPENING)).toMatchObject([
       {
         ...{ idType: '0002', homeCountry: 'PK', occupation: '57', primaryIncomeAmount: '7', accountOpeningReason: '15' },
         ...{ mobileNumber: '966555000222', additionalMobileNumber: '0555000111', tahaqoqVerificationFlag: 'Y' },
@@ -156,7 +168,7 @@ inBothLanguages(() => {
         dateOfJoining: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
       },
     ]);
-    expect(await sent(bank, `${OPENING}/risk`)).toHaveLength(1);
+    expect(await posted(bank, `${OPENING}/risk`)).toHaveLength(1);
 
     await press(page, 'Take me to Login');
     await signInWith(page, bank, 'new.comer');
@@ -168,7 +180,7 @@ inBothLanguages(() => {
     const giveIqama = async (iqama: string) => {
       await startPlainly(page);
       await goOn(page, () => page.getByText(someWords('Sendora E-Wallet')).click());
-      await fill(page, { iqama });
+      await fillById(page, { iqama });
       await proceed(page);
     };
     await start(page, '/trial/#newcomer');
@@ -245,20 +257,20 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   await createCredentials(page);
 
   await login(page, '500003004');
-  await fill(page, { userName: 'amina.all' });
+  await fillById(page, { userName: 'amina.all' });
   await press(page, 'Proceed');
   await expectNotice(page, 'public.onboarding.login.notifications.error_user_is_taken');
-  await fill(page, { userName: 'new.comer' });
+  await fillById(page, { userName: 'new.comer' });
   await withCode(page, bank, () => proceed(page));
   await at(page, 'tahqoqMobileError');
   await look('open-mobile-refused');
   await goOn(page, () => press(page, 'Use Another Mobile Number'));
-  await fill(page, { mobileNumber: '500000999' });
+  await fillById(page, { mobileNumber: '500000999' });
   await withCode(page, bank, () => proceed(page));
   await expectNotice(page, 'public.onboarding.tahqoq.mobile_error_sub_title');
   await expect(codeField(page)).toHaveValue('');
   await goOn(page, () => back(page));
-  await fill(page, { mobileNumber: '500000500' });
+  await fillById(page, { mobileNumber: '500000500' });
   await withCode(page, bank, () => proceed(page));
   await at(page, 'tahqoqError');
 
@@ -278,8 +290,8 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   await at(page, 'callback');
   await goOn(page, () => takeCall(page));
   await expect(shown(page)).toContainText('new.comer');
-  expect(await sent(bank, '/auth/v1/depositAccountCreation')).toHaveLength(2);
-  expect((await sent(bank, OPENING)).at(-1)).toMatchObject({ occupation: '40', primaryIncomeAmount: '9', employerName: null });
+  expect(await posted(bank, '/auth/v1/depositAccountCreation')).toHaveLength(2);
+  expect((await posted(bank, OPENING)).at(-1)).toMatchObject({ occupation: '40', primaryIncomeAmount: '9', employerName: null });
 });
 
 test('a wrong code is told, and after closing the next applicant finds nothing of the last', async ({ page, bank }) => {
@@ -291,7 +303,7 @@ test('a wrong code is told, and after closing the next applicant finds nothing o
   await bank.next('/public/v2/online_account_opening/validateOTP', { status: 200, body: false });
   await giveCode(page, bank);
   await expectNotice(page, 'common.error_message_unexpected');
-  expect(await sent(bank, `${OPENING}/validateMobileNumber`)).toEqual([]);
+  expect(await posted(bank, `${OPENING}/validateMobileNumber`)).toEqual([]);
   await close(page);
 
   await toNafath(page, '1200000004');

@@ -1,22 +1,23 @@
 import { type Page } from '@playwright/test';
-import { button, codeField, expectNotice, giveCode, goOn, notices, press, proceed, signIn, tapTwice } from '../support/customer.ts';
+import {
+  backKey,
+  button,
+  choose,
+  codeField,
+  expectNotice,
+  giveCode,
+  goOn,
+  notices,
+  press,
+  proceed,
+  signIn,
+  takeCall,
+  tapTwice,
+} from '../support/customer.ts';
 import { enter, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
-import {
-  at,
-  backKey,
-  choose,
-  fill,
-  giveId,
-  NEW_PASSWORD,
-  signInWith,
-  start,
-  tab,
-  takeCall,
-  toRegistration,
-  withCode,
-} from './enrolment.ts';
+import { at, fillById, giveId, NEW_PASSWORD, signInWith, start, tab, toRegistration, withCode } from './enrolment.ts';
 
 const COMMIT = '/auth/v1/register/commit';
 const TAKEN = 'public.auth.error_user_is_taken';
@@ -30,7 +31,7 @@ const method = (page: Page, name: string) => page.locator('.radio-toggle-field__
 async function toCredentials(page: Page, n: number) {
   await toRegistration(page);
   await giveId(page, idOf(n));
-  await fill(page, debitCardOf(n));
+  await fillById(page, debitCardOf(n));
   await proceed(page);
 }
 
@@ -54,10 +55,10 @@ inBothLanguages(() => {
     await expect(button(page, 'Confirm')).toBeDisabled();
     await look('register-id');
     await giveId(page, idOf(4));
-    await fill(page, debitCardOf(4));
+    await fillById(page, debitCardOf(4));
     await look('register-card');
     await proceed(page);
-    await fill(page, { username: 'reem.new', ...passwords });
+    await fillById(page, { username: 'reem.new', ...passwords });
     await look('register-credentials');
     await proceed(page);
     await choose(page, 'Phone number', '05******77');
@@ -85,7 +86,7 @@ inBothLanguages(() => {
     await look('recover-id');
     await giveId(page, '1000000001');
     await expect(page.getByRole('radio')).toHaveCount(2);
-    await fill(page, aminasCard);
+    await fillById(page, aminasCard);
     await proceed(page);
     await goOn(page, () => giveCode(page, bank));
     await expect(publicArea(page)).toContainText('amina.all');
@@ -95,13 +96,13 @@ inBothLanguages(() => {
     await expect(page.locator('ravo-id-entry input')).toHaveValue('1000000001');
     await proceed(page);
     await method(page, 'Varenta Phone');
-    await fill(page, { ivrPhoneId: '70010001', ivrPhonePassword: PIN });
+    await fillById(page, { ivrPhoneId: '70010001', ivrPhonePassword: PIN });
     await proceed(page);
-    await fill(page, { password: NEW_PASSWORD, confirmPassword: 'Other123' });
+    await fillById(page, { password: NEW_PASSWORD, confirmPassword: 'Other123' });
     await press(page, 'Proceed');
     await expect(publicArea(page)).toContainText(someWords("Passwords doesn't match"));
     await look('recover-password');
-    await fill(page, passwords);
+    await fillById(page, passwords);
     await withCode(page, bank, () => proceed(page));
     await goOn(page, () => takeCall(page));
     await look('recover-done');
@@ -138,9 +139,9 @@ inBothLanguages(() => {
 
   test('a customer who needs no code is called beside her locked fields', async ({ page, bank, look }) => {
     await toCredentials(page, 5);
-    await fill(page, { username: 'badr.new', ...passwords });
+    await fillById(page, { username: 'badr.new', ...passwords });
     await page.route('**/generateIVR', async (route) => {
-      await fill(page, { username: 'typed.meanwhile' });
+      await fillById(page, { username: 'typed.meanwhile' });
       await route.continue();
     });
     await press(page, 'Proceed');
@@ -162,12 +163,12 @@ for (const [name, n, option, fields] of [
     await giveId(page, idOf(n));
     if (option) {
       // The bank refuses a request that carries these too.
-      await fill(page, debitCardOf(n));
+      await fillById(page, debitCardOf(n));
       await method(page, option);
     }
-    await fill(page, fields);
+    await fillById(page, fields);
     await proceed(page);
-    await fill(page, { username: 'some.body', ...passwords });
+    await fillById(page, { username: 'some.body', ...passwords });
     await withCode(page, bank, () => proceed(page));
     await finishAs(page, bank, 'some.body');
   });
@@ -176,16 +177,16 @@ for (const [name, n, option, fields] of [
 test('a wrong PIN, a taken name, a wrong code and a lost answer are each told once, with a way on', async ({ page, bank }) => {
   await toRegistration(page);
   await giveId(page, idOf(1));
-  await fill(page, { ...debitCardOf(1), atmCardPassword: '0000' });
+  await fillById(page, { ...debitCardOf(1), atmCardPassword: '0000' });
   await press(page, 'Proceed');
   await expectNotice(page, /Not identified.*not correct/);
   await expect(page.locator('input#atmCardId')).toHaveValue('');
-  await fill(page, debitCardOf(1));
+  await fillById(page, debitCardOf(1));
   await proceed(page);
-  await fill(page, { username: 'amina.all', ...passwords });
+  await fillById(page, { username: 'amina.all', ...passwords });
   await press(page, 'Proceed');
   await expectNotice(page, TAKEN);
-  await fill(page, { username: 'hassan.new' });
+  await fillById(page, { username: 'hassan.new' });
   await proceed(page);
   await giveCode(page, bank, '0000');
   await expectNotice(page, /not correct/);
@@ -195,9 +196,10 @@ test('a wrong PIN, a taken name, a wrong code and a lost answer are each told on
   await expect(codeField(page)).toHaveValue('');
   await giveCode(page, bank);
 
-  await bank.next('/auth/v1/common/inquireIVR', { change: { ivrStatus: 'PENDING' } });
+  await bank.next('/auth/v1/common/inquireIVR', { change: { ivrStatus: 'PENDING', ivrTimer: 90, ivrTimerInquire: 60 } });
   await takeCall(page);
   await expect(page.locator('app-ivr-verification button:disabled')).toHaveCount(2);
+  await page.clock.fastForward(60_000);
   await bank.next(COMMIT, { fault: 'lost' });
   await takeCall(page);
   await expectNotice(page);
@@ -233,7 +235,7 @@ test('signing in fetches the flow of the account opening, but none of these page
 
 test('a name that is taken at the last moment is told to this customer only', async ({ page, bank }) => {
   await toCredentials(page, 1);
-  await fill(page, { username: 'hassan.new', ...passwords });
+  await fillById(page, { username: 'hassan.new', ...passwords });
   await withCode(page, bank, () => proceed(page));
   await bank.next(COMMIT, { status: 200, body: { validUserId: false } });
   await goOn(page, () => takeCall(page));
@@ -247,7 +249,7 @@ test('a name that is taken at the last moment is told to this customer only', as
 test('without a second factor nobody registers, and without a code no name is recovered', async ({ page, bank }) => {
   await toRegistration(page);
   await giveId(page, idOf(6));
-  await fill(page, debitCardOf(6));
+  await fillById(page, debitCardOf(6));
   await press(page, 'Proceed');
   await expectNotice(page, 'public.auth.error_register_insuficient_permissions');
   await press(page, 'Cancel');
@@ -256,7 +258,7 @@ test('without a second factor nobody registers, and without a code no name is re
     await toRecovery(page);
     await tab(page, 'Forgot Username');
     await giveId(page, id);
-    await fill(page, card);
+    await fillById(page, card);
     await proceed(page);
   };
   await askForName('1000000001', aminasCard);

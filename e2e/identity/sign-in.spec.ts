@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
-import { expectNotice, giveCode, notices } from '../support/customer.ts';
-import { enter, enterCode, logOut, PASSWORD, PIN, toFullLogin } from '../support/sign-in.ts';
+import { backKey, expectNotice, giveCode, notices } from '../support/customer.ts';
+import { enter, enterPassword, logOut, PIN, toFullLogin } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const TOKEN = '/public/v1/oauth/token';
@@ -27,8 +27,7 @@ inBothLanguages((language) => {
     await expect(notices(page)).toHaveText(words('The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.'));
     await look('sign-in-refused');
     await expect(page.locator('#username')).toHaveValue('amina.all');
-    await page.locator('#password').fill(PASSWORD);
-    await page.locator('#password').press('Enter');
+    await enterPassword(page);
     await expect(view(page, 'mfa-view')).toContainText('05******01');
     await expect(page.locator('zui-pin-code-field input').first()).toBeFocused();
     await look('sign-in-code');
@@ -38,8 +37,7 @@ inBothLanguages((language) => {
     await logOut(page);
     await expect(view(page, 'login-view')).toContainText(words('Amina', 'أمينة'));
     await look('sign-in-welcome');
-    await page.locator('#password').fill(PASSWORD);
-    await page.locator('#password').press('Enter');
+    await enterPassword(page);
     await giveCode(page, bank);
     await expect(dashboard(page)).toBeVisible();
     await logOut(page);
@@ -146,15 +144,13 @@ inBothLanguages((language) => {
 
     await logOut(page);
     const sent = (await bank.received(CODE, 'POST')).length;
-    await page.locator('#password').fill(PASSWORD);
-    await page.locator('#password').press('Enter');
+    await enterPassword(page);
     await expect(dashboard(page)).toBeVisible();
     expect(await bank.received(CODE, 'POST')).toHaveLength(sent);
 
     await logOut(page);
     await finger(page, { resultHasError: true, data: { code: -108 } });
-    await page.locator('#password').fill(PASSWORD);
-    await page.locator('#password').press('Enter');
+    await enterPassword(page);
     await expect(notices(page)).toContainText(words('Biometric authentication dismissed', 'تم إلغاء التحقق بالسمات الحيوية'));
     await look('sign-in-finger-failed');
     await giveCode(page, bank);
@@ -205,8 +201,7 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
   await expect(view(page, 'login-view')).toBeVisible();
 
   await enter(page, 'amina.all');
-  await expect(page.locator('ravo-code-entry')).toBeVisible();
-  await enterCode(page, (await bank.code()) === '1234' ? '4321' : '1234');
+  await giveCode(page, bank, '0000');
   await expectNotice(page, 'This code is not correct.');
   await expect(view(page, 'login-view')).toBeVisible();
   // The code that was sent still counts.
@@ -216,11 +211,10 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
 });
 
 test('the back key leads back to the login, and a call that the bank can not make is offered again', async ({ page, bank }) => {
-  const pressBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   await page.goto('/');
   await enter(page, 'sami.newphone');
   await expect(page.locator('ravo-code-entry')).toBeVisible();
-  await pressBack();
+  await backKey(page);
   await enter(page, 'sami.newphone');
   await giveCode(page, bank);
   await bank.next('/auth/v1/common/generateIVR', { status: 500 });
@@ -228,18 +222,19 @@ test('the back key leads back to the login, and a call that the bank can not mak
   await expectNotice(page, 'Unexpected Error');
   await page.locator('#proceed').click();
   await expect(page.locator('app-ivr-verification')).toBeVisible();
-  await pressBack();
+  await backKey(page);
   await expect(page.locator('ravo-auth-note')).toContainText('Are you sure');
-  await pressBack();
+  await backKey(page);
   await expect(view(page, 'login-view')).toBeVisible();
 });
 
 test('a way to sign in that is offered late leaves a customer who types in peace', async ({ page, bank }) => {
-  await bank.next('/public/v1/applications', { delay: 2000 });
+  const release = await bank.hold('/public/v1/applications');
   await page.addInitScript(() => localStorage.setItem('firstTimeApplicationOpenedAt', '1'));
   await page.goto('/');
   await page.locator('#username').fill('amina');
   await expect(page.getByRole('tab')).toHaveCount(1);
+  await release();
   await expect(page.getByRole('tab')).toHaveCount(2);
   await expect(page.locator('#username')).toHaveValue('amina');
 });
@@ -254,7 +249,7 @@ test('a plain browser signs in too, and says nothing of what it lacks', async ({
 });
 
 test('an enrolled customer who does nothing is signed out and led to the login', async ({ page, bank }) => {
-  await bank.inform({ maxInactiveInterval: 40 });
+  await bank.inform({ maxInactiveInterval: 300 });
   await page.goto('/');
   await enter(page, 'tariq.enrol');
   await expect(view(page, 'registration-fingerprint-view')).toContainText(/\d{8}/);
@@ -263,7 +258,7 @@ test('an enrolled customer who does nothing is signed out and led to the login',
   await expect(page).toHaveURL(/Summary/);
   await page.evaluate(() => {
     const now = Date.now;
-    Date.now = () => now() + 60_000;
+    Date.now = () => now() + 320_000;
   });
   await expect.poll(async () => (await bank.received('/public/logout')).length).toBe(1);
   await expect(page.locator('#loginButton')).toBeVisible();

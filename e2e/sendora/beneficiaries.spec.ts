@@ -1,12 +1,16 @@
 import { type Page } from '@playwright/test';
 import {
+  amount,
   asked,
   back,
   boxes,
   codeField,
   confirm,
   expectNotice,
+  fill,
+  finish,
   goOn,
+  input,
   keepReceipt,
   lastPosted,
   open,
@@ -15,12 +19,11 @@ import {
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amount, choose, fill, input, payTo, select, SENDORA, startTransfer } from './remitter.ts';
+import { choose, payTo, select, SENDORA, startTransfer } from './remitter.ts';
 
 const BENEFICIARIES = `${SENDORA}/beneficiaries`;
 const proceed = (page: Page) => page.locator('#proceedAddNewBeneficiarySendora button');
 const addNew = (page: Page) => goOn(page, () => page.locator('#newBeneficiary').click());
-const finish = (page: Page) => goOn(page, () => press(page, 'Finish'));
 
 const [EGYPT, INDIA, PHILIPPINES] = [/Egypt|مصر/, /India|الهند/, /Philippines|الفلبين/];
 const DEPOSIT = /^(Bank deposit|إيداع بنكي)$/;
@@ -180,5 +183,5 @@ test('gets on after a closed way, a failed look-up and a refusal, without starti
   await goOn(page, () => tapTwice(proceed(page)));
   await goOn(page, () => back(page));
   await expect(input(page, 'Account Number')).toHaveValue('0000000123');
-  expect(await asked(bank, BENEFICIARIES)).toEqual(['POST', 'POST', 'CANCELLED']);
+  await expect.poll(() => asked(bank, BENEFICIARIES)).toEqual(['POST', 'POST', 'CANCELLED']);
 });

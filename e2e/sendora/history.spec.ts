@@ -7,16 +7,20 @@ import {
   codeField,
   confirm,
   expectNotice,
+  fill,
+  finish,
   goOn,
   keepReceipt,
+  note,
   notices,
   open,
   press,
+  scrollTo,
   signIn,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { choose, fill, openHistory, SENDORA } from './remitter.ts';
+import { choose, openHistory, SENDORA } from './remitter.ts';
 
 const INQUIRIES = `${SENDORA}/transaction_inquiries`;
 const CANCELLATIONS = `${SENDORA}/cancellations`;
@@ -25,12 +29,6 @@ const MONEYGRAM_CANCELLATIONS = '/private/v1/moneygram/cancellations';
 const cards = (page: Page) => page.locator('ravo-remittance-card');
 const card = (page: Page, name: string) => cards(page).filter({ hasText: name }).first();
 const search = (page: Page) => page.locator('zui-text-field input');
-const finish = (page: Page) => goOn(page, () => press(page, 'Finish'));
-const scrollToEnd = (page: Page) =>
-  page
-    .locator('.zui-shell__content')
-    .last()
-    .evaluate((area) => area.scrollTo(0, area.scrollHeight));
 
 async function openEntry(page: Page, name: string, user?: string) {
   await signIn(page, user);
@@ -49,7 +47,7 @@ inBothLanguages(() => {
     await openHistory(page);
     await expect(cards(page)).toHaveCount(10);
     await look('sendora-history');
-    await scrollToEnd(page);
+    await scrollTo(page, 'end');
     await expect(cards(page)).toHaveCount(20);
     // What is found doesn't fill the page, so the last one is loaded and searched too.
     await search(page).fill('MAHM');
@@ -90,7 +88,7 @@ inBothLanguages(() => {
     await codeField(page).waitFor();
     await look('sendora-direct-confirm');
     await confirm(page, bank);
-    await expect(page.locator('ravo-dear-note')).toContainText(someWords('Seibel Ticket:'));
+    await expect(note(page)).toContainText(someWords('Seibel Ticket:'));
     await look('sendora-direct-summary');
     await keepReceipt(page);
     expect([await asked(bank, CANCELLATIONS), await asked(bank, MONEYGRAM_CANCELLATIONS)]).toEqual([['POST', 'SUCCESS'], []]);
@@ -113,11 +111,11 @@ test('a page that failed is asked for again', async ({ page, bank }) => {
   await openHistory(page);
   await expect(cards(page)).toHaveCount(10);
   await bank.next(INQUIRIES, { status: 500 });
-  await scrollToEnd(page);
+  await scrollTo(page, 'end');
   await expectNotice(page);
   await cards(page).first().scrollIntoViewIfNeeded();
   await page.evaluate(() => new Promise(requestAnimationFrame));
-  await scrollToEnd(page);
+  await scrollTo(page, 'end');
   await expect(cards(page)).toHaveCount(20);
   expect((await bank.received(INQUIRIES)).map(({ method, path }) => `${method} ${/page=(\d)/.exec(path)?.[1]}`)).toEqual([
     'POST 0',
@@ -138,7 +136,7 @@ test('a cancellation that is given up is left even if the bank refuses, and the 
   await goOn(page, () => press(page, 'Cancel Transfer'));
   await goOn(page, () => press(page, 'Cancel'));
   await expect(card(page, 'Nabil')).toContainText('AVAILABLE');
-  expect(await asked(bank, CANCELLATIONS)).toEqual(['POST', 'CANCELLED', 'POST', 'POST', 'CANCELLED']);
+  await expect.poll(() => asked(bank, CANCELLATIONS)).toEqual(['POST', 'CANCELLED', 'POST', 'POST', 'CANCELLED']);
 
   // What was amendable says nothing about the next entry.
   await goOn(page, () => cards(page).filter({ hasText: 'Nabil' }).filter({ hasText: 'DISBURSED' }).first().click());

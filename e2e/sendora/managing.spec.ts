@@ -1,13 +1,27 @@
 import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/server/contract.ts';
-import { card, edit, openHub } from '../beneficiaries/steps.ts';
-import { asked, back, boxes, button, codeField, confirm, goOn, lastPosted, notices, press } from '../support/customer.ts';
+import { card, openHub } from '../beneficiaries/steps.ts';
+import {
+  asked,
+  back,
+  boxes,
+  button,
+  codeField,
+  confirm,
+  edit,
+  fill,
+  goOn,
+  input,
+  lastPosted,
+  notices,
+  press,
+  proceed,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { choose, fill, input, select, SENDORA, showBeneficiary, showSection } from './remitter.ts';
+import { choose, select, SENDORA, showBeneficiary, showSection } from './remitter.ts';
 
 const BENEFICIARIES = `${SENDORA}/beneficiaries`;
 const DELETIONS = '/private/v2/sendora/beneficiaries';
-const proceed = (page: Page) => goOn(page, () => press(page, 'Proceed'));
 
 /** The currency is the last thing that the form fills in. */
 async function startEdit(page: Page) {

@@ -3,7 +3,7 @@ import { type Page } from '@playwright/test';
 import { card } from '../beneficiaries/steps.ts';
 import { goOn, open, signIn, toggle } from '../support/customer.ts';
 import { expect } from '../support/test.ts';
-import { someWords } from '../support/words.ts';
+import { labelled } from '../support/words.ts';
 
 export const SENDORA = '/private/v1/sendora';
 
@@ -21,10 +21,7 @@ export async function showBeneficiary(page: Page, name: string) {
 
 export const openHistory = (page: Page) => open(page, 'private.dashboard.account_management', 'Sendora Transaction History');
 
-/** The label of a required field ends in an asterisk. */
-const labelled = (label: string) => new RegExp(`^\\s*(?:${someWords(label).source})[\\s*]*$`);
 export const select = (page: Page, label: string) => page.getByRole('combobox', { name: labelled(label) });
-export const input = (page: Page, label: string) => page.getByRole('textbox', { name: labelled(label) });
 
 /** The bank's words come in the customer's language, so an option is named in both: `/Egypt|مصر/`. */
 export async function choose(page: Page, label: string, option: RegExp) {
@@ -33,13 +30,8 @@ export async function choose(page: Page, label: string, option: RegExp) {
   await expect(page.getByRole('listbox')).toHaveCount(0);
 }
 
-export async function fill(page: Page, entries: Readonly<Record<string, string>>) {
-  for (const [label, text] of Object.entries(entries)) await input(page, label).fill(text);
-}
-
 /** From the list of beneficiaries to the amount, with the first account. */
 export async function payTo(page: Page, name: string) {
   await goOn(page, () => page.locator('ravo-recipient-card', { hasText: name }).click());
   await goOn(page, () => page.locator('ravo-account-picker ravo-tile [role=button]').first().click());
 }
-export const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');

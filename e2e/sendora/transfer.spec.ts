@@ -1,15 +1,19 @@
 import { type Page } from '@playwright/test';
 import {
+  amount,
   asked,
   back,
   boxes,
   codeField,
   confirm,
+  edit,
   expectNotice,
   giveCode,
   goOn,
+  input,
   keepReceipt,
   lastPosted,
+  note,
   notices,
   open,
   press,
@@ -18,20 +22,13 @@ import {
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
-import { amount, choose, input, openHistory, payTo, select, SENDORA, startTransfer } from './remitter.ts';
+import { choose, openHistory, payTo, select, SENDORA, startTransfer } from './remitter.ts';
 
 const TRANSFERS = `${SENDORA}/transfers`;
 const proceed = (page: Page) => page.locator('#sendoraTransferProceed button');
 const finish = (page: Page) => goOn(page, () => page.locator('#sendoraTransferFinish').click());
 const currency = (page: Page, code: string) => page.locator('ravo-transfer-amount').getByText(code, { exact: true }).last();
 const addFee = (page: Page) => page.locator('zui-checkbox-field');
-const edit = (page: Page, box: number) =>
-  goOn(page, () =>
-    boxes(page)
-      .getByRole('button', { name: someWords('Edit') })
-      .nth(box)
-      .click(),
-  );
 const [TO, , AMOUNT] = [0, 1, 2];
 
 inBothLanguages(() => {
@@ -53,7 +50,7 @@ inBothLanguages(() => {
     await confirm(page, bank);
     await look('sendora-summary');
     const [reference] = /SND\d+/.exec(await keepReceipt(page)) ?? [''];
-    await expect(page.locator('ravo-dear-note')).toContainText(reference);
+    await expect(note(page)).toContainText(reference);
     await finish(page);
 
     await open(page, 'Sendora');
@@ -106,7 +103,7 @@ test('each Edit cancels first, and only what is still on offer comes back', asyn
   await amount(page).fill('9000');
   await input(page, 'Promo code').fill('0123');
   await goOn(page, () => proceed(page).click());
-  await expect(page.locator('ravo-dear-note')).toContainText('The provided promo code is invalid.');
+  await expect(note(page)).toContainText('The provided promo code is invalid.');
 
   await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
   await back(page);
@@ -124,7 +121,7 @@ test('each Edit cancels first, and only what is still on offer comes back', asyn
   await goOn(page, () => proceed(page).click());
   await expect(boxes(page)).toContainText('82.75');
   expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ promoCode: null, addFee: false, amount: { value: 100, currency: 'SAR' } });
-  expect(await asked(bank, TRANSFERS)).toEqual(['POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED', 'POST']);
+  await expect.poll(() => asked(bank, TRANSFERS)).toEqual(['POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED', 'POST']);
 });
 
 test('a refusal leaves the entries, two taps make one remittance, and a lost answer is looked up', async ({ page, bank }) => {
@@ -144,7 +141,7 @@ test('a refusal leaves the entries, two taps make one remittance, and a lost ans
   await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', fault: 'lost' });
   bank.allow(/FINISHED/);
   await giveCode(page, bank);
-  await expect(page.locator('ravo-dear-note')).toContainText(/SND\d+/);
+  await expect(note(page)).toContainText(/SND\d+/);
   await expect(notices(page)).toHaveCount(0);
   expect((await asked(bank, TRANSFERS)).filter((what) => what === 'POST')).toHaveLength(2);
 });

@@ -1,8 +1,24 @@
 import { type Page } from '@playwright/test';
-import { asked, back, boxes, button, confirm, expectNotice, goOn, notices, open, press, tapTwice } from '../support/customer.ts';
-import { logOut, PASSWORD } from '../support/sign-in.ts';
+import {
+  asked,
+  back,
+  boxes,
+  button,
+  byFooter,
+  confirm,
+  expectNotice,
+  goBy,
+  goOn,
+  note,
+  notices,
+  open,
+  press,
+  takeCall,
+  tapTwice,
+} from '../support/customer.ts';
+import { enterPassword, logOut, PASSWORD } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { expectText, goBy, home, note, PASSWORDS, start } from './steps.ts';
+import { expectText, PASSWORDS, start } from './steps.ts';
 
 const CHANGES = '/private/v1/users/change_passwords';
 const RENAMES = '/private/v1/users/change_user_ids';
@@ -17,15 +33,8 @@ async function typePasswords(page: Page, current = PASSWORD, again = NEW_PASSWOR
 /** On the page that greets the last customer and asks only for the password. */
 async function signInAgain(page: Page, password: string) {
   await expect(page.locator('ravo-auth-login-view .zui-icon-switchUser')).toBeVisible();
-  await page.locator('#password').fill(password);
-  await page.locator('#password').press('Enter');
+  await enterPassword(page, password);
   await expect(page).toHaveURL(/private\/dashboard/);
-}
-
-async function takeCall(page: Page) {
-  await expect(page.locator('app-ivr-verification')).toBeVisible();
-  await page.clock.runFor(6000);
-  await goBy(page, 'I have received the call');
 }
 
 inBothLanguages(() => {
@@ -87,7 +96,7 @@ test('a wrong current password is told and what was typed stays; a call confirms
   await typePasswords(page);
   await goBy(page, 'Proceed');
   await press(page, 'Confirm');
-  await takeCall(page);
+  await goOn(page, () => takeCall(page));
   expect(await asked(bank, CHANGES)).toEqual(['POST', 'POST', 'SUCCESS', 'IVR_STATUS']);
   await logOut(page);
   await signInAgain(page, NEW_PASSWORD);
@@ -103,11 +112,11 @@ test('a user ID is corrected, its call is ordered, and the footer signs out too'
   await page.locator('#newUserId').fill('dana.second');
   await goBy(page, 'Proceed');
   await press(page, 'Confirm');
-  await takeCall(page);
+  await goOn(page, () => takeCall(page));
   expect(await asked(bank, RENAMES)).toEqual(['POST', 'CANCELLED', 'POST', 'SUCCESS', 'IVR_CALLME_AGAIN', 'IVR_STATUS']);
   // The dashboard asks for its data while the logout is under way.
   bank.allow(/NOT_SIGNED_IN/);
-  await home(page).click();
+  await byFooter(page, 'Home');
   await expect(page.locator('ravo-auth-login-view')).toBeVisible();
   await expect(notices(page)).toHaveCount(0);
   await signInAgain(page, PASSWORD);

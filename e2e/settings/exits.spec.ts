@@ -1,8 +1,21 @@
 import { type Page } from '@playwright/test';
-import { asked, back, button, closeNotices, codeField, expectNotice, goOn, openSetting, press, signIn } from '../support/customer.ts';
+import {
+  asked,
+  back,
+  button,
+  byFooter,
+  closeNotices,
+  codeField,
+  expectNotice,
+  goBy,
+  goOn,
+  openSetting,
+  press,
+  signIn,
+} from '../support/customer.ts';
 import { PASSWORD } from '../support/sign-in.ts';
 import { expect, test } from '../support/test.ts';
-import { bin, goBy, home, PASSWORDS } from './steps.ts';
+import { bin, PASSWORDS } from './steps.ts';
 
 /** Where it leads, and whether the bank hears of it: `awaited` stays on the step when the bank refuses. */
 type Exit = readonly [page: string, bank: 'cancelled' | 'awaited' | 'not told'];
@@ -129,11 +142,11 @@ for (const { entries, path, toConfirm, ...exits } of TABLE) {
       if (hears === 'awaited') await leave();
       await expect(page).toHaveURL(new RegExp(next));
       const sent = { cancelled: ['CANCELLED'], awaited: ['CANCELLED', 'CANCELLED'], 'not told': [] }[hears];
-      expect((await asked(bank, path)).slice(before)).toEqual(sent);
+      await expect.poll(async () => (await asked(bank, path)).slice(before)).toEqual(sent);
 
       await bank.calm();
       await closeNotices(page);
-      if (next !== 'dashboard') await goOn(page, () => home(page).click());
+      if (next !== 'dashboard') await byFooter(page, 'Home');
     }
   });
 }

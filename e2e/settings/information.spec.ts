@@ -5,12 +5,17 @@ import {
   back,
   boxes,
   button,
+  byFooter,
+  choose,
   codeField,
   downloadReceipt,
+  dropdown,
   expectNotice,
   giveCode,
+  goBy,
   goOn,
   lastPosted,
+  note,
   notices,
   openSetting,
   press,
@@ -20,7 +25,7 @@ import {
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
-import { bin, choose, expectText, goBy, home, note, openSheet, select, start, toggle } from './steps.ts';
+import { bin, expectText, openSheet, start, toggle } from './steps.ts';
 
 const KYC = '/private/v1/customer/kyc/updateCustomerKYCinfo';
 const INFORMATION = ['My Information'] as const;
@@ -187,7 +192,9 @@ test('the outcomes of Nafath lead three ways, and a failed confirmation a fourth
   await expectNotice(page);
   await goBy(page, 'common.try_again');
   await expect(page.locator('#email')).toHaveValue('zaid.free@mail.example');
-  expect(await asked(bank, KYC)).toEqual(['POST', 'CANCELLED', 'POST', 'SUCCESS', 'CANCELLED', 'POST', 'CANCELLED', 'CANCELLED']);
+  await expect
+    .poll(() => asked(bank, KYC))
+    .toEqual(['POST', 'CANCELLED', 'POST', 'SUCCESS', 'CANCELLED', 'POST', 'CANCELLED', 'CANCELLED']);
 });
 
 test('what is sent follows the confirmed ticks and the answers that are shown', async ({ page, bank }) => {
@@ -211,7 +218,7 @@ test('what is sent follows the confirmed ticks and the answers that are shown', 
   await page.getByRole('checkbox', { name: 'Bonus' }).locator('xpath=ancestor::zui-checkbox-field').click();
   await press(page, 'Cancel');
   await press(page, 'Proceed');
-  await expect(select(page, 'Main Revenue Information')).toContainText(someWords('Required'));
+  await expect(dropdown(page, 'Main Revenue Information')).toContainText(someWords('Required'));
   await expect(page.getByText(words('Additional Income Information'))).toHaveCount(0);
   await choose(page, 'Main Revenue Information', /5,001 - 15,000/);
   while (!page.url().endsWith('otp')) await proceed(page);
@@ -234,15 +241,15 @@ test('a record that lacks its parts still stands, and one that fails has a page 
   await idle(page);
   await page.locator('ravo-select').last().scrollIntoViewIfNeeded();
   await press(page, 'Proceed');
-  await expect(select(page, 'Residency').first()).toContainText('Required');
-  await expect(select(page, 'Residency').first()).toBeInViewport();
+  await expect(dropdown(page, 'Residency').first()).toContainText('Required');
+  await expect(dropdown(page, 'Residency').first()).toBeInViewport();
 
   for (const [message, shown] of [
     ['ERROR_FULL_NAME_NOT_FOUND', 'We could not proceed with your request'],
     ['common.no_results_found', 'No results found'],
     ['<b>Closed</b>', '<b>Closed</b>'],
   ]) {
-    await goOn(page, () => home(page).click());
+    await byFooter(page, 'Home');
     await bank.next(`${KYC}/data`, { status: 400, body: { message } });
     await openSetting(page, 'My Information');
     await expect(note(page)).toContainText(shown, { ignoreCase: true });

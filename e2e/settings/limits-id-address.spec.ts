@@ -6,15 +6,17 @@ import {
   confirm,
   downloadReceipt,
   expectNotice,
+  goBy,
   goOn,
   lastPosted,
+  note,
   open,
   openSetting,
   press,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { expectText, goBy, note, start } from './steps.ts';
+import { expectText, start } from './steps.ts';
 
 const LIMITS = 'Daily Limits Management';
 const ADDRESS = '/private/v1/users/national_address';
@@ -102,8 +104,9 @@ test("what can't be updated here says why", async ({ page, bank }) => {
   await expectNotice(page, 'You have no address registered with Saudi Post.');
   await goBy(page, 'Finish');
 
-  await bank.next('/private/v2/users/kycid_information', { status: 500, delay: 300 });
+  const release = await bank.hold('/private/v2/users/kycid_information', { status: 500 });
   await openSetting(page, 'ID Expiry Update');
+  await release();
   await expectNotice(page);
   await expect(page).toHaveURL(/private\/dashboard/);
 });

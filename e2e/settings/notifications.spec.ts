@@ -3,18 +3,23 @@ import {
   asked,
   back,
   button,
+  choose,
   confirm,
   downloadReceipt,
+  dropdown,
   expectNotice,
+  goBy,
   goOn,
   lastPosted,
+  note,
   openSetting,
   press,
+  scrollTo,
   tapTwice,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
-import { bin, choose, expectText, goBy, note, select, start, toggle } from './steps.ts';
+import { bin, expectText, start, toggle } from './steps.ts';
 
 const CENTRE = '/private/v1/notificationCenter/notifications';
 const SEARCH = `${CENTRE}/search_by_period`;
@@ -25,7 +30,6 @@ const HISTORY = ['Notifications', 'Notification history'] as const;
 const box = (page: Page, id: string) => page.locator(`input#${id}`);
 const device = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const messages = (page: Page) => page.locator('ravo-removable');
-const scrollDown = (page: Page) => page.locator('.zui-shell__content').evaluate((area) => area.scrollTo(0, area.scrollHeight));
 
 const openAccount = (page: Page) => goOn(page, () => page.locator('ravo-select-account-card [role=button]').first().click());
 async function openCard(page: Page) {
@@ -79,7 +83,7 @@ inBothLanguages(() => {
     await expect(page.locator('zui-number-field input')).toHaveValue('250');
     await goOn(page, () => back(page));
     await openCard(page);
-    await expectText(select(page, 'Language'), 'common.languages.arabic');
+    await expectText(dropdown(page, 'Language'), 'common.languages.arabic');
   });
 
   test('activates push, changes the primary device, and deactivates one', async ({ page, bank, look }) => {
@@ -117,7 +121,7 @@ inBothLanguages(() => {
     await start(page, HISTORY);
     await expect(messages(page)).toHaveCount(10);
     await look('settings-messages');
-    await scrollDown(page);
+    await scrollTo(page, 'end');
     await expect(messages(page)).toHaveCount(20);
     await goOn(page, () => messages(page).locator('.message').nth(1).click());
     await expect(page.locator('ravo-generic-wrapper')).toContainText(/SMS.*187\.00/);
@@ -150,13 +154,13 @@ test('a failed page is asked for again, and a failed search keeps the messages',
   await start(page, HISTORY);
   await expect(messages(page)).toHaveCount(10);
   await bank.next(SEARCH, { status: 500, times: 100 });
-  await scrollDown(page);
+  await scrollTo(page, 'end');
   await expectNotice(page);
   await choose(page, 'Select Period', /Last 7 days/);
   await press(page, 'Search');
   await expectNotice(page);
   await bank.calm();
-  await scrollDown(page);
+  await scrollTo(page, 'end');
   await expect(messages(page)).toHaveCount(20);
   expect((await bank.received(SEARCH)).at(-1)?.path).toMatch(/(?=.*LAST_30_DAYS)(?=.*page=1)/);
 });

@@ -1,8 +1,22 @@
 import { type Page } from '@playwright/test';
-import { asked, back, boxes, button, codeField, confirm, expectNotice, goOn, notices, openSetting, press } from '../support/customer.ts';
-import { enter, logOut, PASSWORD } from '../support/sign-in.ts';
+import {
+  asked,
+  back,
+  boxes,
+  button,
+  codeField,
+  confirm,
+  expectNotice,
+  goBy,
+  goOn,
+  note,
+  notices,
+  openSetting,
+  press,
+} from '../support/customer.ts';
+import { enter, enterPassword, logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { bin, expectText, goBy, note, start } from './steps.ts';
+import { bin, expectText, start } from './steps.ts';
 
 const FINGERPRINT = 'Biometric ID Settings';
 const REGISTER = '/private/v1/finger/register';
@@ -16,8 +30,7 @@ const phoneAnswers = (page: Page, FingerprintAioService: object) =>
 
 async function signOutAndIn(page: Page) {
   await logOut(page);
-  await page.locator('#password').fill(PASSWORD);
-  await page.locator('#password').press('Enter');
+  await enterPassword(page);
 }
 
 inBothLanguages(() => {

@@ -5,8 +5,10 @@ import {
   button,
   confirm,
   expectNotice,
+  goBy,
   goOn,
   lastPosted,
+  note,
   open,
   openSetting,
   openSideMenu,
@@ -16,7 +18,7 @@ import {
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
-import { expectText, goBy, note, start, toggle } from './steps.ts';
+import { expectText, start, toggle } from './steps.ts';
 
 const SMS = 'VarentaSMS';
 const STATEMENT = 'Monthly Statement Preference';

@@ -1,14 +1,24 @@
 // What a customer does in every area. Names are the English words of the app, and find the Arabic ones too.
 import { expect, type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
-import { enter, enterCode } from './sign-in.ts';
+import { enter } from './sign-in.ts';
 import type { Json } from '../../bank/server/contract.ts';
 import type { Bank } from './test.ts';
-import { someWords, words } from './words.ts';
+import { labelled, someWords, words } from './words.ts';
+
+/** The accounts that most customers have. */
+export const [SALARY, SAVINGS, DOLLARS] = [/Salary|الراتب/, /Savings|الادخار/, /Travel|السفر/];
 
 export const button = (within: Page | Locator, name: string) => within.getByRole('button', { name: words(name) });
 export const press = (within: Page | Locator, name: string) => button(within, name).click();
 export const field = (within: Page | Locator, label: string) => within.getByRole('textbox', { name: someWords(label) });
+/** By its whole label, with or without the asterisk of a required field; of two with the same label, the first. */
+export const input = (page: Page, label: string) => page.getByRole('textbox', { name: labelled(label) }).first();
+export const dropdown = (page: Page, label: string) => page.locator('ravo-select, ravo-multi-select').filter({ hasText: someWords(label) });
+export const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
+export const note = (page: Page) => page.locator('ravo-dear-note');
+/** That of the dashboard's first account. */
+export const balance = (page: Page) => page.locator('ravo-dashboard-account .balance').first();
 export const notices = (page: Page) => page.locator('zui-notification');
 export const boxes = (page: Page) => page.locator('ravo-record-boxes');
 export const codeField = (page: Page) => page.locator('zui-pin-code-field input').first();
@@ -24,10 +34,19 @@ export async function signIn(page: Page, user = 'omar.nocode') {
 /** Does something that leads to another page, and waits until that page stands alone. */
 export async function goOn(page: Page, action: () => Promise<unknown>) {
   const before = page.url();
-  await action();
-  await page.waitForURL((url) => url.href !== before);
+  // Listening first, since a page may stand only for a moment.
+  await Promise.all([page.waitForURL((url) => url.href !== before), action()]);
   await page.evaluate(() => new Promise(requestAnimationFrame));
 }
+
+/** Taps something that leads to another page. A text is a selector. */
+export const tap = (page: Page, spot: Locator | string) => goOn(page, () => (typeof spot === 'string' ? page.locator(spot) : spot).click());
+/** Presses a button that leads to another page. */
+export const goBy = (page: Page, name: string) => tap(page, button(page, name));
+export const proceed = (page: Page) => goBy(page, 'Proceed');
+export const finish = (page: Page) => goBy(page, 'Finish');
+export const byFooter = (page: Page, entry: string) =>
+  tap(page, page.locator('.zui-footer__items .zui-contextual-link').filter({ hasText: words(entry) }));
 
 /** Follows tiles of the dashboard and entries of menus: `open(page, 'Transfers', 'Within KVB')`. */
 export async function open(page: Page, ...entries: string[]) {
@@ -40,8 +59,6 @@ export async function open(page: Page, ...entries: string[]) {
     );
   }
 }
-
-export const proceed = (page: Page) => goOn(page, () => press(page, 'Proceed'));
 
 /** Taps a beneficiary or an account on each of the next pages. */
 export async function pick(page: Page, ...tiles: (string | RegExp)[]) {
@@ -56,6 +73,26 @@ export async function select(field: Locator, ...choices: (string | RegExp)[]) {
   for (const hasText of choices) await rows.filter({ hasText }).click();
   await rows.first().waitFor({ state: 'detached' });
 }
+
+/** The same by the select's label. The bank's words for a choice are given in both languages: `/Egypt|مصر/`. */
+export const choose = (page: Page, label: string, choice: string | RegExp) => select(dropdown(page, label), choice);
+
+/** Types into fields, by their labels. */
+export async function fill(page: Page, entries: Readonly<Record<string, string>>) {
+  for (const [label, text] of Object.entries(entries)) await input(page, label).fill(text);
+}
+
+export const scrollTo = (page: Page, where: 'top' | 'end') =>
+  page
+    .locator('.zui-shell__content')
+    .last()
+    .evaluate(async (area, top) => {
+      area.scrollTo(0, top ? 0 : area.scrollHeight);
+      await new Promise(requestAnimationFrame);
+    }, where === 'top');
+
+/** Follows the Edit link of a confirmation's box. */
+export const edit = (page: Page, box = 0) => tap(page, boxes(page).getByText(words('Edit')).nth(box));
 
 export const toggle = (page: Page, choice: string) =>
   page
@@ -74,10 +111,14 @@ export async function openSetting(page: Page, entry: string, ...further: string[
 
 export const back = (page: Page) => page.locator('#left-action .zui-icon').click();
 
+/** The phone's own key. */
+export const backKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+
 /** Types the code that the bank has sent, once the page asks for it; or other digits. */
 export async function giveCode(page: Page, bank: Bank, digits?: string) {
-  await codeField(page).waitFor();
-  await enterCode(page, digits ?? (await bank.code()));
+  // A tap waits for the loader, behind which a new code may still be on its way.
+  await codeField(page).click();
+  await page.keyboard.type(digits ?? (await bank.code()));
 }
 
 /** Confirms the way the page asks for, by button or by code, and waits for the next page. */
@@ -87,10 +128,20 @@ export async function confirm(page: Page, bank: Bank) {
   await goOn(page, async () => ((await codeField(page).isVisible()) ? giveCode(page, bank) : confirmButton.click()));
 }
 
-/** Two taps before the page can answer the first. */
-export const tapTwice = (spot: Locator) => spot.evaluate((element: HTMLElement) => [1, 2].forEach(() => element.click()));
+/** Says that the bank's call has come, as soon as the page lets one. The test needs `page.clock.install()`. */
+export async function takeCall(page: Page) {
+  await page.locator('app-ivr-verification').waitFor();
+  await page.clock.fastForward(6000);
+  await press(page, 'components.ivr_verification.recived_call');
+}
 
-/** Closes the notices that haven't closed by themselves yet: waiting for their button would race their timer. */
+/** Two taps before the page can answer the first. */
+export async function tapTwice(spot: Locator) {
+  await spot.click({ trial: true });
+  await spot.evaluate((element: HTMLElement) => [1, 2].forEach(() => element.click()));
+}
+
+/** Closes whatever notices there are. */
 export async function closeNotices(page: Page) {
   await notices(page)
     .locator('button')
@@ -127,5 +178,9 @@ export async function asked(bank: Bank, base: string): Promise<string[]> {
     .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
 }
 
-/** The body of the last POST to a path, decrypted. */
-export const lastPosted = async (bank: Bank, path: string): Promise<Json> => (await bank.received(path, 'POST')).at(-1)?.body;
+/** The bodies of the POSTs to a path, decrypted. */
+export const posted = async (bank: Bank, path: string): Promise<Json[]> => (await bank.received(path, 'POST')).map(({ body }) => body);
+export const lastPosted = async (bank: Bank, path: string): Promise<Json> => (await posted(bank, path)).at(-1);
+
+/** Every dashboard from now on has a banner that starts this flow, without the home and its resets. */
+export const advertise = (bank: Bank, keyFlow: string) => bank.next('/public/v1/banners', { times: 99, change: { keyFlow } });

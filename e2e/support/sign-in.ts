@@ -22,6 +22,11 @@ export async function toFullLogin(page: Page) {
 export async function enter(page: Page, user: string, password = PASSWORD) {
   await toFullLogin(page);
   await page.locator('#username').fill(user);
+  await enterPassword(page, password);
+}
+
+/** All that the page asks for when it greets the last customer. */
+export async function enterPassword(page: Page, password = PASSWORD) {
   await page.locator('#password').fill(password);
   await page.locator('#password').press('Enter');
 }

@@ -23,6 +23,12 @@ export class Bank {
   begin = () => this.#ask<void>('session');
   /** How the next call to a path goes, or the next few: `next('/private/v1/transfers', { fault: 'lost' })`. */
   next = (path: string, rule: Omit<Rule, 'path'>) => this.#ask<void>('rule', { path, ...rule });
+  /** Keeps the next answer on a path back until the function that this returns is called. One path at a time. */
+  async hold(path: string, rule: Omit<Rule, 'path'> = {}) {
+    await this.#ask('hold');
+    await this.next(path, { ...rule, held: true });
+    return () => this.#ask<void>('release');
+  }
   /** Forgets all rules that still wait for a call. */
   calm = () => this.#ask<void>('rules');
   /** From now on every confirmation is answered with a call-back, whatever its kind. */
@@ -31,9 +37,11 @@ export class Bank {
   newKeys = () => this.#ask<void>('keys');
   /** Changes what application information says: `inform({ otpCooldown: 1000 })`. */
   inform = (information: Record<string, Json>) => this.#ask<void>('info', information);
+  /** The last one-time code, if there has been one. */
+  lastCode = async () => (await this.#ask<string | null>('code')) ?? undefined;
   /** The last one-time code, as soon as there is one; with the one before, the next. */
   async code(previous?: string): Promise<string> {
-    const code = await this.#ask<string | null>('code');
+    const code = await this.lastCode();
     if (code && code !== previous) return code;
     await wait(50);
     return this.code(previous);
@@ -73,6 +81,7 @@ export const test = base.extend<Fixtures>({
       ([key, code]) => localStorage.getItem(key) ?? localStorage.setItem(key, JSON.stringify(code)),
       [LANGUAGE_KEY, language],
     );
+    await page.addInitScript(keepNotices);
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
     page.on('console', (line) => line.type() === 'error' && PROGRAMMING_ERROR.test(line.text()) && faults.push(line.text()));
@@ -102,8 +111,20 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+/** Runs in the browser. Notices close after 4, 7 or 10 seconds, which a test on a busy machine can miss. Here they stay for 20. */
+function keepNotices() {
+  // Not earlier, since `page.clock` puts its own `setTimeout` in place.
+  addEventListener('DOMContentLoaded', () => {
+    const start = window.setTimeout.bind(window);
+    const closesNotice = (delay: number) => [4000, 7000, 10_000].includes(delay) && document.querySelector('zui-notification');
+    const setTimeout = (act: TimerHandler, delay = 0, ...rest: unknown[]) =>
+      start(act, closesNotice(delay) ? 20_000 : delay, ...rest);
+    Object.assign(window, { setTimeout });
+  });
+}
+
 /** Keys shown in place of their text, and English texts that stand in for a missing Arabic one. */
-export const untranslatedIn = (shown: string) => shown.match(/\b(?:private|public|common|components)\.\w[.\w]*|\[AR\].*/g) ?? [];
+export const untranslatedIn = (shown: string) => shown.match(/\b(?:private|public|common|components|zui-component)\.\w[.\w]*|\[AR\].*/g) ?? [];
 
 /** Pixels by which the page is too wide. Runs in the browser. */
 export const overflow = () =>

@@ -36,3 +36,6 @@ export const words = (english: string) => new RegExp(`^\\s*(?:${inEitherLanguage
 
 /** The same within a longer text: `expect(boxes).toContainText(someWords('Amount'))`. */
 export const someWords = (english: string) => new RegExp(inEitherLanguage(english));
+
+/** A whole label, which ends in an asterisk where the field is required. */
+export const labelled = (english: string) => new RegExp(`^\\s*(?:${inEitherLanguage(english)})[\\s*]*$`);

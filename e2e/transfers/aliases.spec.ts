@@ -1,29 +1,45 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, pick, press, select } from '../support/customer.ts';
+import {
+  amount,
+  back,
+  boxes,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  field,
+  goBy,
+  goOn,
+  lastPosted,
+  note,
+  pick,
+  press,
+  SALARY,
+  SAVINGS,
+  select,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
 import { bankField, startAliases } from './instant-steps.ts';
-import { amount, asked, finish, HARBOUR, posted, proceed, SALARY, SAVINGS } from './steps.ts';
+import { asked, finish, HARBOUR, proceed } from './steps.ts';
 
 const MANAGE = '/private/v1/ips/proxy/manage';
 const accounts = (page: Page) => page.locator('ravo-ips-account-list-element');
 const phones = (page: Page) => field(page, 'Mobile Number');
 const emails = (page: Page) => field(page, 'Email Address');
 const reason = (page: Page) => page.locator('ravo-select');
-const go = (page: Page, button: string) => goOn(page, () => press(page, button));
 
 /** From a receipt to the list, as on the next visit. */
 async function visitAgain(page: Page) {
   await goOn(page, () => finish(page).click());
-  await go(page, 'private.transfers.ips.home.proxy_management');
+  await goBy(page, 'private.transfers.ips.home.proxy_management');
 }
 
 inBothLanguages(() => {
   test('registers an account, changes its aliases and deactivates it', async ({ page, bank, look }) => {
     await startAliases(page, 'hind.noalias');
-    await expect(page.locator('ravo-dear-note')).toBeVisible();
+    await expect(note(page)).toBeVisible();
     await look('aliases-unregistered');
-    await go(page, 'Register');
+    await goBy(page, 'Register');
     await pick(page, SAVINGS);
     await page.getByText(words('Enabled')).click();
     await phones(page).fill('966511111111');
@@ -44,7 +60,7 @@ inBothLanguages(() => {
     await look('aliases-list');
     await goOn(page, () => accounts(page).getByText(SAVINGS).click());
     await look('aliases-details');
-    await go(page, 'Modify');
+    await goBy(page, 'Modify');
     await page.locator('ravo-input-text-deletable-field .zui-icon-trash').first().click();
     await press(page, 'Add New Email Address');
     await emails(page).fill('hind@mail.example');
@@ -71,7 +87,7 @@ inBothLanguages(() => {
 
   test('a lowered limit changes what goes instantly', async ({ page, bank, look }) => {
     await startAliases(page);
-    await go(page, 'Change limit');
+    await goBy(page, 'Change limit');
     const limit = field(page, 'Change limit');
     await expect(limit).toHaveValue('15000');
     await limit.fill('20000');
@@ -82,15 +98,15 @@ inBothLanguages(() => {
     await bank.next('/private/v1/ipsTransfer/maxLimit', { status: 500 });
     await goOn(page, () => proceed(page).click());
     await expectNotice(page);
-    await expect(page.locator('ravo-dear-note')).toContainText('300');
+    await expect(note(page)).toContainText('300');
     await look('aliases-limit-receipt');
     await goOn(page, () => finish(page).click());
 
-    await go(page, 'private.transfers.ips.home.ips_transfer');
+    await goBy(page, 'private.transfers.ips.home.ips_transfer');
     await pick(page, SALARY);
     await amount(page).fill('301');
     await select(bankField(page), HARBOUR);
-    await expect(page.locator('ravo-dear-note')).toBeVisible();
+    await expect(note(page)).toBeVisible();
     await look('instant-above-limit');
   });
 });
@@ -100,7 +116,7 @@ test('a withdrawal alone is not sent, and a refusal leaves every field, an empti
   await expect(accounts(page)).toHaveCount(1);
   await expect(page.locator('#change-limit')).toHaveCount(0);
   await goOn(page, () => accounts(page).getByText(SALARY).click());
-  await go(page, 'Modify');
+  await goBy(page, 'Modify');
   await emails(page).fill('');
   await proceed(page).click();
   await expectNotice(page, /at least one alias/);
@@ -110,7 +126,7 @@ test('a withdrawal alone is not sent, and a refusal leaves every field, an empti
   await emails(page).fill('saad@mail.example');
   await phones(page).fill('966533333333');
   await goOn(page, () => proceed(page).click());
-  expect(await posted(bank, `${MANAGE}/modify`)).toMatchObject({ proxyAlias: [{ action: 'MOD' }, { action: 'MOD' }] });
+  expect(await lastPosted(bank, `${MANAGE}/modify`)).toMatchObject({ proxyAlias: [{ action: 'MOD' }, { action: 'MOD' }] });
 });
 
 test('a deactivation sends no words of another reason, and Back stays while its cancellation is refused', async ({ page, bank }) => {
@@ -121,7 +137,7 @@ test('a deactivation sends no words of another reason, and Back stays while its 
   await select(reason(page), 'I use another account');
   await goOn(page, () => proceed(page).click());
   await expect(boxes(page)).toContainText('I use another account');
-  expect(await posted(bank, `${MANAGE}/deactivate`)).toMatchObject({ reasonOtpOut: '2', description: null });
+  expect(await lastPosted(bank, `${MANAGE}/deactivate`)).toMatchObject({ reasonOtpOut: '2', description: null });
 
   await bank.next(`${MANAGE}/*`, { method: 'PATCH', status: 400, times: 2, body: { message: 'Not now.' } });
   await press(page, 'Confirm');
@@ -131,5 +147,7 @@ test('a deactivation sends no words of another reason, and Back stays while its 
   await expectNotice(page, /Not now/);
   await goOn(page, () => back(page));
   await expect(accounts(page)).toHaveCount(1);
-  expect(await asked(bank, MANAGE)).toEqual(['POST deactivate', 'SUCCESS deactivate', 'CANCELLED deactivate', 'CANCELLED deactivate']);
+  await expect
+    .poll(() => asked(bank, MANAGE))
+    .toEqual(['POST deactivate', 'SUCCESS deactivate', 'CANCELLED deactivate', 'CANCELLED deactivate']);
 });

@@ -1,9 +1,9 @@
 // Each confirmation's ways out, and what becomes of an answer that is lost on each path.
 import { type Page } from '@playwright/test';
-import { back, boxes, downloadReceipt, field, goOn, notices, pick, press, select } from '../support/customer.ts';
+import { amount, back, boxes, downloadReceipt, field, goOn, notices, pick, press, SALARY, SAVINGS, select } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
 import { fillInstant, startAliases, startInstant } from './instant-steps.ts';
-import { amount, asked, DUNE, HARBOUR, proceed, SALARY, SAVINGS, start, TRANSFERS } from './steps.ts';
+import { asked, DUNE, HARBOUR, proceed, start, TRANSFERS } from './steps.ts';
 
 const CUSTOMER = 'zaid.free';
 const MANAGE = '/private/v1/ips/proxy/manage';

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
-import { goOn, press, select } from '../support/customer.ts';
+import { amount, goOn, press, select } from '../support/customer.ts';
 import { words } from '../support/words.ts';
-import { amount, start } from './steps.ts';
+import { start } from './steps.ts';
 
 export const bankField = (page: Page) => page.locator('ravo-select').first();
 export const identifierField = (page: Page) => page.locator('hr + ravo-select');

@@ -1,13 +1,26 @@
-import { type Page } from '@playwright/test';
-import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, pick, press, select } from '../support/customer.ts';
+import {
+  amount,
+  back,
+  boxes,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  field,
+  goOn,
+  lastPosted,
+  note,
+  pick,
+  press,
+  SALARY,
+  select,
+} from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amount, asked, CEDAR, dailyLimit, DUNE, finish, HARBOUR, posted, proceed, SALARY, TRANSFERS } from './steps.ts';
+import { asked, CEDAR, dailyLimit, DUNE, finish, HARBOUR, proceed, TRANSFERS } from './steps.ts';
 import { bankField, fillInstant, identifierField, payeeField, purposeField, startInstant } from './instant-steps.ts';
 
 const IBAN_AT_CEDAR = 'SA2092000032000000001187';
-const note = (page: Page) => page.locator('ravo-dear-note');
 
 inBothLanguages(() => {
   test('pays instantly to a mobile number, then to an IBAN', async ({ page, bank, look }) => {
@@ -86,7 +99,10 @@ test('the form comes back whole, and what is changed empties what hangs on it', 
   await select(identifierField(page), 'Mobile Number');
   await payeeField(page).fill('966551234567');
   await goOn(page, () => proceed(page).click());
-  expect(await posted(bank, `${TRANSFERS}/proxy`)).toMatchObject({ feeAmount: { value: 1.15 }, beneficiary: { iban: null, name: null } });
+  expect(await lastPosted(bank, `${TRANSFERS}/proxy`)).toMatchObject({
+    feeAmount: { value: 1.15 },
+    beneficiary: { iban: null, name: null },
+  });
   expect(await asked(bank)).toEqual(['POST proxy', 'CANCELLED proxy', 'POST proxy', 'CANCELLED proxy', 'POST proxy']);
 
   await logOut(page);

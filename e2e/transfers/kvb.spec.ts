@@ -1,31 +1,28 @@
 import { type Page } from '@playwright/test';
 import {
+  amount,
   back,
+  balance,
   boxes,
   closeNotices,
   codeField,
   downloadReceipt,
   expectNotice,
   giveCode,
+  goOn,
   notices,
   open,
   signIn,
+  tap,
   tapTwice,
 } from '../support/customer.ts';
 import { enter, logOut } from '../support/sign-in.ts';
-import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
+import { expect, inBothLanguages, test } from '../support/test.ts';
+import { asked, TRANSFERS } from './steps.ts';
 
-const TRANSFERS = '/private/v1/transfers';
 const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
-const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
 const notes = (page: Page) => page.locator('zui-text-field input');
 const proceed = (page: Page) => page.locator('#proceed');
-
-/** What the bank was asked to do with transfers: "POST" for a new one, else the state that it should get. */
-const asked = async (bank: Bank) =>
-  (await bank.received())
-    .filter(({ method, path }) => method !== 'GET' && path.startsWith(TRANSFERS))
-    .map(({ method, raw }) => (method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state));
 
 const [TO_RIYAL, TO_DOLLAR, INACTIVE, , WITHOUT_PURPOSE] = [0, 1, 2, 3, 4];
 
@@ -35,8 +32,7 @@ async function start(page: Page, user?: string) {
 }
 /** From the list of beneficiaries to the amount. */
 async function choose(page: Page, beneficiary: number, account = 0) {
-  await tile(page, beneficiary).click();
-  await expect(page).toHaveURL(/kvb-from/);
+  await tap(page, tile(page, beneficiary));
   await tile(page, account).click();
   await expect(proceed(page)).toBeVisible();
 }
@@ -64,23 +60,25 @@ inBothLanguages(() => {
 
     await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
     await look('transfer-confirm');
+    const first = await bank.code();
     await page.clock.fastForward(61_000);
     const refresh = boxes(page).locator('.notice [role=button]');
     await expect(refresh).toBeVisible();
     await look('transfer-expired');
     await bank.next(TRANSFERS, { status: 500 });
     await refresh.click();
-    await expect(notices(page)).toHaveCount(1);
+    await expectNotice(page);
     await refresh.click();
     await expect(boxes(page)).toContainText('1.00 USD = 3.7500 SAR');
-    expect(await asked(bank)).toEqual(['POST', 'POST', 'POST']);
+    await expect.poll(() => asked(bank)).toEqual(['POST', 'POST', 'POST']);
 
+    await bank.code(first);
     await giveCode(page, bank);
     await expect(page.locator('#finish')).toBeVisible();
     await look('transfer-summary');
     await downloadReceipt(page);
     await page.locator('#finish').click();
-    await expect(page.locator('ravo-dashboard-account .balance').first()).toContainText('22,850');
+    await expect(balance(page)).toContainText('22,850');
     await page.locator('ravo-dashboard-account').first().getByRole('button').first().click();
     await expect(page.locator('ravo-movement').first()).toContainText('1,500.50');
   });
@@ -105,20 +103,19 @@ test.describe('when something goes wrong', () => {
     await amount(page).fill('200');
     await notes(page).fill('Dinner');
     await proceed(page).click();
-    await expect(notices(page)).toHaveText(/This beneficiary is not active/);
+    await expectNotice(page, /This beneficiary is not active/);
     await expect(amount(page)).toHaveValue('200.00');
     await expect(notes(page)).toHaveValue('Dinner');
 
-    await back(page);
-    await back(page);
+    await goOn(page, () => back(page));
+    await goOn(page, () => back(page));
     await choose(page, TO_RIYAL);
     await expect(amount(page)).toHaveValue('200.00');
     await notes(page).clear();
     for (const wrong of [{ fault: 'cut' }, { change: { id: 'another' } }] as const) {
       await bank.next(`${TRANSFERS}/*`, { method: 'GET', ...wrong });
       await proceed(page).click();
-      await expect(notices(page)).toHaveCount(1);
-      await closeNotices(page);
+      await expectNotice(page);
       await expect(proceed(page)).toBeVisible();
     }
     const created = (await bank.received()).filter(({ method, path }) => method === 'POST' && path === TRANSFERS);
@@ -147,7 +144,7 @@ test.describe('when something goes wrong', () => {
     await bank.next(`${TRANSFERS}/*`, { method: 'GET', fault: 'cut', times: 99 });
     await giveCode(page, bank);
     await expectNotice(page, /whether this went through/);
-    await page.locator('#confirm').click();
+    await page.locator('#confirm button').click();
     await expectNotice(page, /whether this went through/);
 
     await bank.calm();
@@ -182,7 +179,7 @@ test.describe('when something goes wrong', () => {
       await amount(page).press('Enter');
       await expect(boxes(page)).toBeVisible();
       await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', ...failure });
-      await page.locator('#confirm').click();
+      await page.locator('#confirm button').click();
       await expect(notices(page)).toHaveCount(1);
       await expect(boxes(page)).toBeVisible();
       await expect(page.locator('#confirm button')).toBeDisabled();
@@ -202,12 +199,12 @@ test.describe('when something goes wrong', () => {
     await expect(notices(page)).toHaveText([/has not gone through/]);
     await page.locator('#cancel').click();
     await expect(page.locator('ravo-menu-item').first()).toBeVisible();
-    expect(await asked(bank)).toEqual(['POST', 'SUCCESS', 'CANCELLED']);
+    await expect.poll(() => asked(bank)).toEqual(['POST', 'SUCCESS', 'CANCELLED']);
   });
 
   test('two quick taps, anywhere on the road, make one transfer', async ({ page, bank }) => {
     await start(page, 'zaid.free');
-    await tapTwice(tile(page, TO_RIYAL));
+    await goOn(page, () => tapTwice(tile(page, TO_RIYAL)));
     await expect(page).toHaveURL(/kvb-from/);
     await tapTwice(tile(page, 0));
     await amount(page).fill('10');
@@ -251,7 +248,7 @@ test.describe('when something goes wrong', () => {
     await proceed(page).click();
     await page.locator('#cancel').click();
     await expect(page.locator('ravo-menu-item').first()).toBeVisible();
-    expect(await asked(bank)).toEqual(['POST', 'POST', 'CANCELLED', 'POST', 'CANCELLED']);
+    await expect.poll(() => asked(bank)).toEqual(['POST', 'POST', 'CANCELLED', 'POST', 'CANCELLED']);
   });
 
   test('after a logout in the middle the next customer finds nothing of the transfer', async ({ page }) => {

@@ -1,10 +1,25 @@
 import { type Page } from '@playwright/test';
 import { iban } from '../../bank/values/money.ts';
-import { confirmAndActivate, fill } from '../beneficiaries/steps.ts';
-import { back, boxes, confirm, downloadReceipt, expectNotice, field, goOn, pick, press } from '../support/customer.ts';
+import { confirmAndActivate } from '../beneficiaries/steps.ts';
+import {
+  amount,
+  back,
+  balance,
+  boxes,
+  confirm,
+  downloadReceipt,
+  expectNotice,
+  field,
+  fill,
+  goOn,
+  lastPosted,
+  pick,
+  press,
+  SALARY,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amount, asked, DUNE, finish, HARBOUR, posted, proceed, SALARY, start, TRANSFERS } from './steps.ts';
+import { asked, DUNE, finish, HARBOUR, proceed, start, TRANSFERS } from './steps.ts';
 
 const LOCAL = 'private.transfers.home.local';
 const CHECK = '/private/v1/ipsTransfer/checkAvailability';
@@ -35,7 +50,7 @@ inBothLanguages(() => {
     await look('local-summary');
     expect(await downloadReceipt(page)).toContain('Instant transfer');
     await finish(page).click();
-    await expect(page.locator('ravo-dashboard-account .balance').first()).toContainText('23,749');
+    await expect(balance(page)).toContainText('23,749');
     expect(await asked(bank)).toEqual(['POST ips', 'SUCCESS ips']);
   });
 });
@@ -104,7 +119,7 @@ test('the balance bounds the amount, an emptied note is gone, and without regula
   await field(page, 'Notes').fill('');
   await expect(chosenFee(page)).toBeVisible();
   await goOn(page, () => proceed(page).click());
-  expect(await posted(bank, `${TRANSFERS}/local`)).toMatchObject({ instruction1: null, amount: { value: 10 } });
+  expect(await lastPosted(bank, `${TRANSFERS}/local`)).toMatchObject({ instruction1: null, amount: { value: 10 } });
 });
 
 test('somebody added from the first step is paid on the rail of their bank', async ({ page, bank }) => {

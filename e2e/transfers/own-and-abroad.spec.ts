@@ -1,26 +1,32 @@
 import { type Page } from '@playwright/test';
 import {
+  advertise,
+  amount,
   back,
+  balance,
   boxes,
   codeField,
   confirm,
+  DOLLARS,
   downloadReceipt,
   expectNotice,
   field,
   giveCode,
   goOn,
+  lastPosted,
   open,
   pick,
   press,
+  SALARY,
+  SAVINGS,
   signIn,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { amount, asked, dailyLimit, DOLLARS, finish, posted, proceed, SALARY, SAVINGS, start, TRANSFERS } from './steps.ts';
+import { asked, dailyLimit, finish, proceed, start, TRANSFERS } from './steps.ts';
 
 const [OWN, ABROAD] = ['private.transfers.home.my_accounts', 'private.transfers.home.international'];
 const OWN_TRANSFERS = '/private/v1/owntransfers';
 const refresh = (page: Page) => boxes(page).locator('.notice [role=button]');
-const balance = (page: Page) => page.locator('ravo-dashboard-account .balance').first();
 const valueDates = (page: Page) => page.getByRole('radiogroup', { name: 'Value Data-Fee' }).getByRole('radio');
 
 inBothLanguages(() => {
@@ -75,7 +81,7 @@ test('an own transfer in one currency: a refusal is told once, no code is needed
   await amount(page).fill('50');
   await proceed(page).click();
   await goOn(page, () => press(page, 'Confirm'));
-  expect(await posted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });
+  expect(await lastPosted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });
   expect((await bank.received()).find(({ method }) => method === 'PATCH')?.body).toMatchObject({
     state: 'SUCCESS',
     id: null,
@@ -122,12 +128,12 @@ test('abroad: without fees the customer chooses the account again; a closed day 
   await expect(field(page, 'Notes')).toHaveAttribute('aria-invalid', 'true');
   await field(page, 'Notes').fill('');
   await goOn(page, () => proceed(page).click());
-  expect(await asked(bank)).toEqual(['POST']);
-  expect(await posted(bank, TRANSFERS)).toMatchObject({ fee: 'NEXT_DAY', feeChargeTo: 'SHARED' });
+  await expect.poll(() => asked(bank)).toEqual(['POST']);
+  expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ fee: 'NEXT_DAY', feeChargeTo: 'SHARED' });
 });
 
 test('a transfer that a banner starts takes nothing from the one that was left open', async ({ page, bank }) => {
-  await bank.next('/public/v1/banners', { times: 99, change: { keyFlow: 'SND_TRANSFERS_INTERNATIONAL' } });
+  await advertise(bank, 'SND_TRANSFERS_INTERNATIONAL');
   await signIn(page, 'zaid.free');
   await open(page, 'Transfers', ABROAD);
   await pick(page, 'Emma Brown', SALARY);
@@ -140,5 +146,5 @@ test('a transfer that a banner starts takes nothing from the one that was left o
   await expect(amount(page)).toHaveValue('');
   await amount(page).fill('10');
   await goOn(page, () => proceed(page).click());
-  expect(await posted(bank, TRANSFERS)).toMatchObject({ id: null, state: null, totalAmount: null });
+  expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ id: null, state: null, totalAmount: null });
 });

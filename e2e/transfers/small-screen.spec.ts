@@ -1,5 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
-import { boxes, button, codeField, giveCode, goOn, open, signIn } from '../support/customer.ts';
+import { amount, boxes, button, codeField, giveCode, goOn, open, signIn } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
@@ -31,7 +31,7 @@ inBothLanguages(() => {
     await open(page, 'Transfers', 'Within KVB');
     await goOn(page, () => tile(page, 1).click());
     await goOn(page, () => tile(page, 0).click());
-    await page.locator('ravo-transfer-amount input[inputmode=decimal]').fill('12500.5');
+    await amount(page).fill('12500.5');
     await checkBothSizes('details', page.locator('#proceed'));
     await goOn(page, () => page.locator('#proceed').click());
 

@@ -4,11 +4,9 @@ import { open, signIn } from '../support/customer.ts';
 import { type Bank } from '../support/test.ts';
 
 export const TRANSFERS = '/private/v1/transfers';
-export const [SALARY, SAVINGS, DOLLARS] = [/Salary|الراتب/, /Savings|الادخار/, /Travel|السفر/];
 /** The first takes IBANs and aliases instantly, the second only IBANs, the third nothing. */
 export const [HARBOUR, CEDAR, DUNE] = [/Harbour Bank|بنك المرفأ/, /Cedar Bank|بنك الأرز/, /Dune Bank|بنك الكثيب/];
 
-export const amount = (page: Page) => page.locator('ravo-transfer-amount input[inputmode=decimal]');
 export const proceed = (page: Page) => page.locator('ravo-page-foot [id$=roceed] button');
 export const finish = (page: Page) => page.locator('#finish, #saveChanges');
 export const dailyLimit = (page: Page) => page.locator('ravo-daily-limit');
@@ -26,6 +24,3 @@ export const asked = async (bank: Bank, base = TRANSFERS) =>
       const rail = /\/([a-z]+)$/.exec(path.slice(base.length))?.[1];
       return [method === 'POST' ? method : (JSON.parse(raw) as { state: string }).state, rail].join(' ').trim();
     });
-
-/** The body of the last POST to a path. */
-export const posted = async (bank: Bank, path: string) => (await bank.received(path, 'POST')).at(-1)?.body as Record<string, unknown>;

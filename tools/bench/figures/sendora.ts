@@ -1,7 +1,7 @@
 import { type Page, type Response } from '@playwright/test';
 import { openHub } from '../../../e2e/beneficiaries/steps.ts';
-import { open, signIn } from '../../../e2e/support/customer.ts';
-import { amount, payTo, showBeneficiary } from '../../../e2e/sendora/remitter.ts';
+import { amount, open, signIn } from '../../../e2e/support/customer.ts';
+import { payTo, showBeneficiary } from '../../../e2e/sendora/remitter.ts';
 import { type Figure, slowBank, tap } from '../measures.ts';
 
 /** Milliseconds for the waits of a remittance, with a bank that takes 100 ms for each answer, and kilobytes of the form's code. */

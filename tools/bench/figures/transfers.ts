@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
-import { pick } from '../../../e2e/support/customer.ts';
+import { amount, pick, SALARY } from '../../../e2e/support/customer.ts';
 import { bankField, startInstant } from '../../../e2e/transfers/instant-steps.ts';
-import { amount, HARBOUR, SALARY, start } from '../../../e2e/transfers/steps.ts';
+import { HARBOUR, start } from '../../../e2e/transfers/steps.ts';
 import { type Figure, slowBank, tap } from '../measures.ts';
 
 const CHOSEN_FEE = '.radio-toggle-field__label.is-checked:not(.is-disabled)';
