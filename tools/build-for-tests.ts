@@ -17,7 +17,9 @@ await Promise.all(
       '--configuration',
       ...build,
     ];
-    const { stdout, stderr } = await promisify(execFile)(process.execPath, command);
+    // All four compile the same files, so one checks their types and templates.
+    const env = { ...process.env, NG_BUILD_TYPE_CHECK: String(build[0] === 'production') };
+    const { stdout, stderr } = await promisify(execFile)(process.execPath, command, { env });
     console.log(`${stderr}Built ${build[0]}: ${/Initial total.*/.exec(stdout)?.[0].replace(/[\s|]+/g, ' ')}`);
   }),
 );
