@@ -118,7 +118,7 @@ test('Back from the pending and registration pages ends on the dashboard, also o
 test('from a banner a newcomer is not sent to register, and the bank refuses the order', async ({ page, bank }) => {
   await advertise(bank, 'SND_ATM_WITHDRAWAL');
   await signIn(page, 'nadia.new');
-  await goOn(page, () => page.locator('ravo-banner [role=button]').click());
+  await tap(page, 'ravo-banner [role=button]');
   await toDetails(page);
   await orderCash(page);
   await expectNotice(page, /register for this service/);

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, expectNotice, field, goOn, press, scrollTo, select, signIn, tap } from '../support/customer.ts';
+import { back, boxes, confirm, expectNotice, field, goBy, goOn, scrollTo, select, signIn, tap } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { bodies, chooseSubject, openService } from './service-steps.ts';
@@ -14,7 +14,7 @@ inBothLanguages(() => {
     await openService(page, 'Incidents/Complaints');
     await expect(rows(page)).toHaveCount(10);
     await look('complaints');
-    await goOn(page, () => rows(page).nth(2).click());
+    await tap(page, rows(page).nth(2));
     await look('complaint');
     await goOn(page, () => back(page));
     await expect(rows(page)).toHaveCount(10);
@@ -56,8 +56,8 @@ inBothLanguages(() => {
     });
 
     await tap(page, '#finishButton');
-    await goOn(page, () => page.locator('ravo-menu-item:has(.zui-icon-alertNotification)').click());
-    await goOn(page, () => rows(page).first().click());
+    await tap(page, 'ravo-menu-item:has(.zui-icon-alertNotification)');
+    await tap(page, rows(page).first());
     await expect(page.locator('ravo-generic-wrapper')).toContainText('kept the notes');
   });
 });
@@ -82,8 +82,8 @@ test('a failed page is asked for again, and the search finds a number in any cas
 test('from a movement, a subject without a service or fields is filed; the next customer finds nothing of it', async ({ page, bank }) => {
   await signIn(page);
   await page.locator('ravo-dashboard-account:not([inert])').first().getByRole('button').first().click();
-  await goOn(page, () => page.locator('ravo-movement').first().click());
-  await goOn(page, () => press(page, 'New Complaint'));
+  await tap(page, page.locator('ravo-movement').first());
+  await goBy(page, 'New Complaint');
   await chooseSubject(page, /Cards/, /Purchases/, /Charged twice/);
   await goOn(page, () => back(page));
   await select(page.locator('ravo-select').first(), /Customer service/);
@@ -109,6 +109,6 @@ test('from a movement, a subject without a service or fields is filed; the next 
   await signIn(page, 'nadia.new');
   await openService(page, 'Incidents/Complaints');
   await expect(page.locator('ravo-no-results')).toBeVisible();
-  await goOn(page, () => press(page, 'New Complaint'));
+  await goBy(page, 'New Complaint');
   await expect(page.locator('ravo-select')).toHaveText([/Select area/]);
 });

@@ -28,7 +28,7 @@ const limit = (page: Page) => page.locator('#select');
 const links = (page: Page) => page.locator('ravo-linked-accounts');
 const ticks = (page: Page) => links(page).getByRole('checkbox');
 const ticked = (page: Page) => ticks(page).evaluateAll((all: HTMLInputElement[]) => all.map(({ checked }) => checked));
-const openCard = (page: Page, place: number) => goOn(page, () => cards(page).nth(place).click());
+const openCard = (page: Page, place: number) => tap(page, cards(page).nth(place));
 
 inBothLanguages(() => {
   test('a limit and the linked accounts are changed, and stay so', async ({ page, bank, look }) => {
@@ -84,7 +84,7 @@ inBothLanguages(() => {
     await received.waitFor();
     await look('new-card-call');
     await page.clock.fastForward(6000);
-    await goOn(page, () => received.click());
+    await tap(page, received);
     await expect(boxes(page)).toContainText(/\d{9}.*\d\d\/\d\d\/\d{4}/);
   });
 });
@@ -138,7 +138,7 @@ test("a card's page leads to its stop or re-issue and back, and asks for nothing
   await openCard(page, LOST);
   await expect(ticks(page)).toHaveCount(4);
   await open(page, 'common.reissue');
-  await goOn(page, () => page.locator('ravo-page-foot button').first().click());
+  await tap(page, page.locator('ravo-page-foot button').first());
   await confirm(page, bank);
   const asked = async () => (await bank.received()).filter(({ path }) => /linkedAccounts|debit\/limits/.test(path)).length;
   const before = await asked();

@@ -106,7 +106,7 @@ for (const [name, { path, begin, exits, sends }] of Object.entries(SERVICES)) {
       await expect(page).toHaveURL(new RegExp(`/${lands}$`));
       await again(page);
     }
-    await goOn(page, () => page.locator('#confirm button').click());
+    await tap(page, '#confirm button');
     await expect(page).toHaveURL(/-summary$/);
 
     const changes = (await bank.received(undefined, 'PATCH')).filter((call) => call.path.startsWith(path));

@@ -1,7 +1,7 @@
 // What the tests of the account services share.
 import { type Page } from '@playwright/test';
 import type { Json } from '../../bank/server/contract.ts';
-import { goOn, open, select, tap } from '../support/customer.ts';
+import { open, select, tap } from '../support/customer.ts';
 import { type Bank } from '../support/test.ts';
 
 export const openService = (page: Page, ...entries: string[]) => open(page, 'Account Management', ...entries);
@@ -26,7 +26,7 @@ export async function chooseNewAccount(page: Page) {
 
 /** From the list of complaints to the form of a subject. */
 export async function chooseSubject(page: Page, ...choices: RegExp[]) {
-  await goOn(page, () => page.locator('zui-button:has(.zui-icon-plus)').click());
+  await tap(page, 'zui-button:has(.zui-icon-plus)');
   for (const [level, choice] of choices.entries()) await select(page.locator('ravo-select').nth(level), choice);
   await tap(page, '#newComplaint');
 }

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { choose, downloadReceipt, expectNotice, goOn, scrollTo, signIn, toggle } from '../support/customer.ts';
+import { choose, downloadReceipt, expectNotice, scrollTo, signIn, tap, toggle } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { openService } from './service-steps.ts';
 
@@ -39,10 +39,10 @@ inBothLanguages(() => {
     await expect(rows(page)).toHaveCount(2);
     expect(Object.keys((await queries(bank))[2])).toEqual(['dateFrom', 'dateTo', 'inOut', 'typeTrans']);
 
-    await goOn(page, () => rows(page).first().click());
+    await tap(page, rows(page).first());
     await look('statement-row');
     expect(await downloadReceipt(page)).toContain('14,500');
-    await goOn(page, () => page.locator('.complain').click());
+    await tap(page, '.complain');
     await expect(rows(page)).toHaveCount(2);
   });
 });
@@ -70,7 +70,7 @@ test('a failed page is asked for again, a failed search says so, and hidden fiel
   await expectNotice(page);
   expect((await queries(bank)).slice(3)).toEqual([{ period: 'LAST_30_DAYS' }]);
 
-  await goOn(page, () => page.locator('ravo-select-account-card').click());
-  await goOn(page, () => page.locator('ravo-account-primary').filter({ hasText: 'Travel' }).click());
+  await tap(page, 'ravo-select-account-card');
+  await tap(page, page.locator('ravo-account-primary').filter({ hasText: 'Travel' }));
   await expect(rows(page).first()).toContainText('USD');
 });

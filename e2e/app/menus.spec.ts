@@ -1,7 +1,7 @@
 import { type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { fillerIn } from '../../bank/routes/samples.ts';
-import { back, goOn, notices, openSideMenu, signIn } from '../support/customer.ts';
+import { back, goOn, notices, openSideMenu, signIn, tap } from '../support/customer.ts';
 import { expect, inBothLanguages, overflow, test, untranslatedIn, watchRequests } from '../support/test.ts';
 
 /** Signs in. `walk` opens each entry, checks its page, walks that too if it is a menu, and comes back. */
@@ -25,7 +25,7 @@ async function walker(page: Page) {
     const from = page.url();
     for (let index = 0; index < (await entries.count()); index++) {
       await reveal?.();
-      await goOn(page, () => entries.nth(index).click());
+      await tap(page, entries.nth(index));
       await check();
       const isNew = !seen.has(page.url());
       seen.add(page.url());

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { startBank } from '../../bank/server/server.ts';
 import { DEPLOYMENT } from '../../src/framework/core/config/deployment.ts';
-import { amount, confirm, downloadReceipt, goOn, open, press } from '../support/customer.ts';
+import { amount, confirm, downloadReceipt, open, proceed, tap } from '../support/customer.ts';
 import { enter, enterCode, logOut, PASSWORD } from '../support/sign-in.ts';
 import { expect, test as base } from '../support/test.ts';
 
@@ -37,10 +37,10 @@ test('a customer signs in, pays, takes the receipt and signs out, and no secret 
   await enterCode(page, loginCode);
   await open(page, 'Transfers', 'Within KVB');
   const firstTile = page.locator('ravo-picker-list ravo-tile [role=button]').first();
-  await goOn(page, () => firstTile.click());
-  await goOn(page, () => firstTile.click());
+  await tap(page, firstTile);
+  await tap(page, firstTile);
   await amount(page).fill('125');
-  await goOn(page, () => press(page, 'Proceed'));
+  await proceed(page);
   await bank.code(loginCode);
   await confirm(page, bank);
   expect(await downloadReceipt(page)).toContain('125.00');

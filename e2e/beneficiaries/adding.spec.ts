@@ -10,6 +10,8 @@ import {
   edit,
   expectNotice,
   fill,
+  finish,
+  goBy,
   goOn,
   input,
   keepReceipt,
@@ -54,7 +56,7 @@ async function chooseIndia(page: Page) {
 }
 
 async function finishInHub(page: Page, section: string, name: string) {
-  await goOn(page, () => press(page, 'Finish'));
+  await finish(page);
   await toggle(page, section);
   await expect(card(page, name)).toContainText(/\((active|نشط)\)/i);
 }
@@ -205,7 +207,7 @@ test('an IBAN of this bank is handed over, and the hand-over ends with that flow
   await startAdding(page, 'Local');
   await fill(page, { 'Account Number': OWN, 'Short Name': 'Cousin' });
   await expect(button(page, 'Proceed')).toBeDisabled();
-  await goOn(page, () => press(page, 'Add KVB Beneficiaries'));
+  await goBy(page, 'Add KVB Beneficiaries');
   await expectFilled(page, INTRA_BANK);
 
   await openSetting(page, 'common.language_settings');
@@ -223,7 +225,7 @@ for (const [within, entries] of [
   test(`somebody added from within a ${within} can be chosen there at once`, async ({ page, bank }) => {
     await signIn(page, 'zaid.free');
     await open(page, 'Transfers', ...entries);
-    await goOn(page, () => press(page, 'Add New Beneficiary'));
+    await goBy(page, 'Add New Beneficiary');
     await fill(page, INTRA_BANK);
     await proceed(page);
     await confirmAndActivate(page, bank);

@@ -9,13 +9,17 @@ import {
   confirm,
   expectNotice,
   fill,
+  finish,
+  goBy,
   goOn,
   input,
   open,
   posted,
   press,
+  proceed,
   scrollTo,
   signIn,
+  tap,
   tapTwice,
   toggle,
 } from '../support/customer.ts';
@@ -51,10 +55,10 @@ inBothLanguages((language) => {
       await lookOnce('beneficiaries-hub');
 
       await find();
-      await goOn(page, () => cards(page).getByRole('button').first().click());
+      await tap(page, cards(page).getByRole('button').first());
       await fill(page, { Nickname: 'Renamed' });
       await lookOnce('beneficiaries-rename');
-      await goOn(page, () => press(page, 'Save'));
+      await goBy(page, 'Save');
 
       await find();
       await goOn(page, () => press(card(page, 'Renamed'), 'Details'));
@@ -71,7 +75,7 @@ inBothLanguages((language) => {
       await confirm(page, bank);
       await expect(boxes(page)).toContainText('Renamed');
       await lookOnce('beneficiaries-deleted');
-      await goOn(page, () => press(page, 'Finish'));
+      await finish(page);
       await toggle(page, section);
       await cards(page).first().waitFor();
       await expect(card(page, 'Renamed')).toHaveCount(0);
@@ -91,7 +95,7 @@ test('the Sendora section leads into its three flows', async ({ page, look }) =>
     [button(cards(page).first(), 'Delete'), /deleteSendoraBeneficiary-confirm/],
   ] as const) {
     await toggle(page, 'Sendora Transf.');
-    await goOn(page, () => spot.click());
+    await tap(page, spot);
     await expect(page).toHaveURL(flow);
     await goOn(page, () => back(page));
   }
@@ -111,7 +115,7 @@ test('after taps on two Sendora cards the confirmation shows the one whose delet
 test('only sections that the roles keep are shown and loaded, and a failed rename stays on its page', async ({ page, bank }) => {
   await openHub(page, 'salem.sections');
   await expect(page.locator('zui-radio-toggle-field label')).toHaveText(['Local', 'International']);
-  await goOn(page, () => card(page, 'Bassam').getByRole('button').first().click());
+  await tap(page, card(page, 'Bassam').getByRole('button').first());
   await fill(page, { Nickname: 'B.' });
   await press(page, 'Save');
   await expect(page.locator('zui-form-field-error')).not.toBeEmpty();
@@ -132,7 +136,7 @@ for (const [user, shown] of [
   test(`the banner opens the hub for ${user}`, async ({ page, bank }) => {
     await advertise(bank, 'SND_TRANSFERS_BEN_MANAGEMENT');
     await signIn(page, user);
-    await goOn(page, () => page.getByRole('button', { name: 'Money home within minutes' }).click());
+    await tap(page, page.getByRole('button', { name: 'Money home within minutes' }));
     await expect(page.locator(shown).first()).toBeVisible();
     await expect(button(page, 'Add New Beneficiary')).toHaveCount(user === 'omar.nocode' ? 1 : 0);
   });
@@ -197,9 +201,9 @@ test('where a new beneficiary that is cancelled leaves the customer, and what th
   ] as const) {
     await startAdding(page, 'Within KVB');
     await fill(page, entries);
-    await goOn(page, () => press(page, 'Proceed'));
+    await proceed(page);
     if (isRefused) await bank.next(`${BENEFICIARIES}/add/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
-    await goOn(page, () => press(page, 'Cancel'));
+    await goBy(page, 'Cancel');
     if (isRefused) await expectNotice(page, /Not now/);
     await startAdding(page, 'Within KVB');
     await expect(input(page, 'Short Name')).toHaveValue(kept);

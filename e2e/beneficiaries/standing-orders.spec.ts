@@ -8,6 +8,8 @@ import {
   DOLLARS,
   edit,
   expectNotice,
+  finish,
+  goBy,
   goOn,
   keepReceipt,
   note,
@@ -18,6 +20,7 @@ import {
   SALARY,
   SAVINGS,
   signIn,
+  tap,
   tapTwice,
   toggle,
 } from '../support/customer.ts';
@@ -36,7 +39,7 @@ const ordersUnder = (page: Page, title: string) =>
     .locator('section')
     .filter({ hasText: someWords(title) })
     .locator('ravo-tile [role=button]');
-const choose = (page: Page, name: RegExp) => goOn(page, () => tile(page, name).click());
+const choose = (page: Page, name: RegExp) => tap(page, tile(page, name));
 
 async function enter(page: Page, value = '100', from = '05/03/2090', to = '28/09/2090') {
   await amount(page).fill(value);
@@ -84,7 +87,7 @@ inBothLanguages((language) => {
       await confirm(page, bank);
       await see('summary');
       expect(await keepReceipt(page)).toContain(receipt);
-      await goOn(page, () => press(page, 'Finish'));
+      await finish(page);
     }
     await open(page, 'Transfers', 'Standing Orders', 'Management');
     await choose(page, SAVINGS);
@@ -103,13 +106,13 @@ inBothLanguages((language) => {
     await choose(page, SALARY);
     await expect(ordersUnder(page, 'Standing Orders Inactive')).toHaveCount(2);
     await look('orders-list');
-    await goOn(page, () => ordersUnder(page, 'Standing Orders Active').first().click());
+    await tap(page, ordersUnder(page, 'Standing Orders Active').first());
     await expect(page.locator('#executions ravo-text-viewer')).toHaveCount(4);
     await look('orders-details');
 
-    await goOn(page, () => press(page, 'Delete'));
+    await goBy(page, 'Delete');
     await goOn(page, () => back(page));
-    await goOn(page, () => press(page, 'Delete'));
+    await goBy(page, 'Delete');
     await look('orders-confirm');
     await confirm(page, bank);
     await look('orders-summary');
@@ -120,7 +123,7 @@ inBothLanguages((language) => {
     await open(page, 'Management');
     await choose(page, SALARY);
     await expect(ordersUnder(page, 'Standing Orders Inactive')).toHaveCount(3);
-    await goOn(page, () => ordersUnder(page, 'Standing Orders Inactive').first().click());
+    await tap(page, ordersUnder(page, 'Standing Orders Inactive').first());
     await expect(boxes(page).first()).toContainText('1,500.00');
     await expect(button(page, 'Delete')).toHaveCount(0);
   });
@@ -191,7 +194,7 @@ test('each way out of the confirmation leads where it says', async ({ page, bank
   await goOn(page, () => back(page));
   await enter(page);
   await proceed(page);
-  await goOn(page, () => press(page, 'Cancel'));
+  await goBy(page, 'Cancel');
   await expect.poll(() => asked(bank, `${ORDERS}/own`)).toEqual(['POST', 'POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED']);
 
   // The next order reads the balances anew.

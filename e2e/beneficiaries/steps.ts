@@ -1,6 +1,6 @@
 // What a customer does on the pages of beneficiaries and standing orders.
 import { type Page } from '@playwright/test';
-import { confirm, goOn, input, open, press, select as selectIn, signIn, toggle } from '../support/customer.ts';
+import { confirm, goBy, input, open, select as selectIn, signIn, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 
 export const BENEFICIARIES = '/private/v1/beneficiaries';
@@ -21,7 +21,7 @@ export async function openHub(page: Page, user?: string) {
 
 export async function startAdding(page: Page, section: string) {
   await toggle(page, section);
-  await goOn(page, () => press(page, 'Add New Beneficiary'));
+  await goBy(page, 'Add New Beneficiary');
 }
 
 /** Confirms a new beneficiary, and waits for the call that the receipt orders. */

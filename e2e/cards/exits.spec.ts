@@ -7,6 +7,7 @@ import {
   confirm,
   expectNotice,
   giveCode,
+  goBy,
   goOn,
   open,
   press,
@@ -97,7 +98,7 @@ test('a failed confirmation is no success, and one whose answer is lost no failu
   await goOn(page, () => back(page));
   await expect(page.locator('zui-number-field input')).toHaveValue(/1,200.5/);
 
-  await goOn(page, () => press(page, 'Proceed'));
+  await proceed(page);
   await bank.code(first);
   await bank.next(`${CARDS}/cashAdvance/*`, { method: 'PATCH', fault: 'lost' });
   bank.allow(/FINISHED/);
@@ -119,7 +120,7 @@ test('a debit card is stopped from its own screen, and a purchase leads to the c
 
   await openCards(page, 'details');
   await tap(page, rows(page).first());
-  await goOn(page, () => press(page, 'Report a problem'));
+  await goBy(page, 'Report a problem');
   await expect(page).toHaveURL(/incidentsComplaints-main/);
   await goOn(page, () => back(page));
   await expect(boxes(page)).toContainText('Palm Market');

@@ -1,7 +1,7 @@
 // How a customer gets from each entry of the card menus to its confirmation.
 import { type Locator, type Page } from '@playwright/test';
 import { NEW_CARD } from '../../bank/domains/cards/credit-cards.ts';
-import { asked as askedAt, field, goOn, lastPosted, open, press, proceed, tap, toggle } from '../support/customer.ts';
+import { asked as askedAt, field, goBy, lastPosted, open, press, proceed, tap, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 
@@ -66,9 +66,9 @@ export async function declare(page: Page, look = unseen, obligations = '1500.25'
   await choose(page, page.locator('ravo-select').nth(1), words('Rent'));
   await tap(page, page.locator('ravo-menu-item').nth(2));
   await amount(page).fill(obligations);
-  await goOn(page, () => press(page, 'Save'));
+  await goBy(page, 'Save');
   await look('cards-apply-financial');
-  await goOn(page, () => press(page, 'Next'));
+  await goBy(page, 'Next');
   await expect(page.locator('ravo-tile').first()).toContainText(/Savings|الادخار/);
   await look('cards-apply-account');
   await tap(page, page.locator('ravo-tile').first());
@@ -125,7 +125,7 @@ export const roads = {
       await openCards(page, 'details');
       await press(page, 'More Details');
       await look('cards-details-more');
-      await tap(page, page.locator('zui-autocomplete-select-field'));
+      await tap(page, 'zui-autocomplete-select-field');
       await expect(page.locator('ravo-tile')).toHaveCount(3);
       await look('cards-programs');
       await tap(page, tile(page, /Tavoni Plus/));
@@ -171,8 +171,8 @@ export const roads = {
       await tap(page, page.locator('ravo-menu-item').nth(1));
       await field(page, 'Housing (rent)').fill('1500.5');
       await look('cards-limit-expenses');
-      await goOn(page, () => press(page, 'Save'));
-      await goOn(page, () => press(page, 'Next'));
+      await goBy(page, 'Save');
+      await goBy(page, 'Next');
       await amount(page).fill('35000');
       await look('cards-limit-details');
       await proceed(page);
@@ -238,7 +238,7 @@ export const roads = {
       await openCards(page, 'apply_track_card');
       await expect(rows(page).first()).toBeVisible();
       await look('cards-tracking');
-      await goOn(page, () => press(page, 'Apply For a New Card'));
+      await goBy(page, 'Apply For a New Card');
       await declare(page, look);
       await look('cards-apply-form');
       await consent(page);

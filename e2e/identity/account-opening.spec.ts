@@ -6,13 +6,16 @@ import {
   closeNotices,
   codeField,
   expectNotice,
+  finish,
   giveCode,
+  goBy,
   goOn,
   notices,
   posted,
   press,
   proceed,
   takeCall,
+  tap,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
@@ -23,10 +26,10 @@ const NAFATH = '/public/v1/nafath-biometrics';
 const SAUDI = '1200000001';
 
 const shown = (page: Page) => page.locator('ravo-onboarding-page').last();
-const close = (page: Page) => goOn(page, () => page.locator('#right-action .zui-icon').click());
+const close = (page: Page) => tap(page, '#right-action .zui-icon');
 const box = (page: Page, name: string) => page.locator(`input#${name}`);
 const tick = (page: Page, name: string) => box(page, name).press('Space');
-const createCredentials = (page: Page) => goOn(page, () => press(page, 'Create Credentials'));
+const createCredentials = (page: Page) => goBy(page, 'Create Credentials');
 
 async function toNafath(page: Page, id: string) {
   if (page.url() === 'about:blank') await start(page);
@@ -179,14 +182,14 @@ inBothLanguages(() => {
   test('the products lead each person to their own way', async ({ page, look }) => {
     const giveIqama = async (iqama: string) => {
       await startPlainly(page);
-      await goOn(page, () => page.getByText(someWords('Sendora E-Wallet')).click());
+      await tap(page, page.getByText(someWords('Sendora E-Wallet')));
       await fillById(page, { iqama });
       await proceed(page);
     };
     await start(page, '/trial/#newcomer');
     await startPlainly(page);
     await look('open-products');
-    await goOn(page, () => page.getByText(someWords('House Labour')).click());
+    await tap(page, page.getByText(someWords('House Labour')));
     await look('open-visit-centre');
     await close(page);
 
@@ -229,7 +232,7 @@ test('the e-wallet leads to a centre while the bank opens none online', async ({
   await bank.inform({ sndOnboardingEnabled: false });
   await start(page, '/trial/#newcomer');
   await startPlainly(page);
-  await goOn(page, () => page.getByText('Sendora E-Wallet').click());
+  await tap(page, page.getByText('Sendora E-Wallet'));
   await at(page, 'eWalletDisabled');
   await expect(button(page, 'Sendora Centres Locator')).toBeVisible();
 });
@@ -264,7 +267,7 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   await withCode(page, bank, () => proceed(page));
   await at(page, 'tahqoqMobileError');
   await look('open-mobile-refused');
-  await goOn(page, () => press(page, 'Use Another Mobile Number'));
+  await goBy(page, 'Use Another Mobile Number');
   await fillById(page, { mobileNumber: '500000999' });
   await withCode(page, bank, () => proceed(page));
   await expectNotice(page, 'public.onboarding.tahqoq.mobile_error_sub_title');
@@ -281,7 +284,7 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   await press(page, 'Try again');
   await expectNotice(page);
   await bank.next('/auth/v1/common/generateIVR', { fault: 'cut' });
-  await goOn(page, () => press(page, 'Try again'));
+  await goBy(page, 'Try again');
   await expectNotice(page);
   await press(page, 'components.ivr_verification.call_again');
   await page.locator('app-ivr-verification').waitFor();
@@ -339,7 +342,7 @@ test('a test back end is told by Refresh that Nafath has confirmed', async ({ pa
   await page.locator('.zui-picker__done').click();
   await expect(page.locator('.zui-picker__done')).toHaveCount(0);
   await look('open-nafath-refresh');
-  await goOn(page, () => press(page, 'Refresh'));
+  await goBy(page, 'Refresh');
   expect((await bank.received(NAFATH, 'GET')).at(-1)?.path).toMatch(/force=true&_dob=\d{4}-\d\d-\d\d$/);
 });
 
@@ -357,7 +360,7 @@ test('each refusal of an applicant has its page, with a way out', async ({ page 
     await expect(notices(page)).toHaveCount(0);
     await close(page);
   }
-  await goOn(page, () => press(page, 'Finish'));
+  await finish(page);
   await giveId(page, '2200000005');
   await press(page, 'Open New Account');
   await page.locator('.number').waitFor();

@@ -1,6 +1,6 @@
 // What people do before they have a login.
 import { type Page } from '@playwright/test';
-import { giveCode, goOn } from '../support/customer.ts';
+import { giveCode, goOn, tap } from '../support/customer.ts';
 import { enter, toFullLogin } from '../support/sign-in.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { words } from '../support/words.ts';
@@ -20,7 +20,7 @@ export async function start(page: Page, address = '/') {
 
 export async function toRegistration(page: Page) {
   await toFullLogin(page);
-  await goOn(page, () => page.locator('ravo-register-account-button-component [role=link]').click());
+  await tap(page, 'ravo-register-account-button-component [role=link]');
 }
 
 export async function giveId(page: Page, id: string) {

@@ -5,13 +5,16 @@ import {
   choose,
   codeField,
   expectNotice,
+  finish,
   giveCode,
+  goBy,
   goOn,
   notices,
   press,
   proceed,
   signIn,
   takeCall,
+  tap,
   tapTwice,
 } from '../support/customer.ts';
 import { enter, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
@@ -37,7 +40,7 @@ async function toCredentials(page: Page, n: number) {
 
 async function toRecovery(page: Page) {
   await toFullLogin(page);
-  await goOn(page, () => page.getByRole('link', { name: words('public.auth.forgot') }).click());
+  await tap(page, page.getByRole('link', { name: words('public.auth.forgot') }));
 }
 
 async function finishAs(page: Page, bank: Bank, username: string, needsCode = true) {
@@ -51,7 +54,7 @@ test.beforeEach(({ page }) => start(page));
 
 inBothLanguages(() => {
   test('a customer registers by debit card, a chosen phone, a code and a call, and signs in', async ({ page, bank, look }) => {
-    await goOn(page, () => page.locator('#registerButton').click());
+    await tap(page, '#registerButton');
     await expect(button(page, 'Confirm')).toBeDisabled();
     await look('register-id');
     await giveId(page, idOf(4));
@@ -92,7 +95,7 @@ inBothLanguages(() => {
     await expect(publicArea(page)).toContainText('amina.all');
     await look('recover-name');
 
-    await goOn(page, () => page.getByRole('link', { name: words('Forgot Password') }).click());
+    await tap(page, page.getByRole('link', { name: words('Forgot Password') }));
     await expect(page.locator('ravo-id-entry input')).toHaveValue('1000000001');
     await proceed(page);
     await method(page, 'Varenta Phone');
@@ -117,10 +120,10 @@ inBothLanguages(() => {
     await toRegistration(page);
     await giveId(page, '1234567890');
     await look('register-no-customer');
-    await goOn(page, () => press(page, 'Finish'));
+    await finish(page);
     await giveId(page, '1000000001');
     await look('register-registered');
-    await goOn(page, () => press(page, 'public.auth.recovery_password_username'));
+    await goBy(page, 'public.auth.recovery_password_username');
     await expect(page.locator('ravo-id-entry input')).toHaveValue('1000000001');
     await giveId(page, '1234567890');
     await look('recover-no-customer');
@@ -132,7 +135,7 @@ inBothLanguages(() => {
     await toRecovery(page);
     await giveId(page, idOf(3));
     await look('recover-not-registered');
-    await goOn(page, () => press(page, 'Register'));
+    await goBy(page, 'Register');
     await giveId(page, idOf(3));
     await look('register-auto-lease');
   });
@@ -219,7 +222,7 @@ test('a newcomer is sent to the web site where the app opens no account for them
     await giveId(page, '1234567890');
     const [site] = await Promise.all([context.waitForEvent('page'), press(page, 'Open New Account')]);
     await expect(site).toHaveURL(address);
-    await goOn(page, () => press(page, 'Finish'));
+    await finish(page);
   }
 });
 

@@ -9,12 +9,14 @@ import {
   expectNotice,
   fill,
   finish,
+  goBy,
   goOn,
   input,
   keepReceipt,
   lastPosted,
   open,
   press,
+  tap,
   tapTwice,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -23,7 +25,7 @@ import { choose, payTo, select, SENDORA, startTransfer } from './remitter.ts';
 
 const BENEFICIARIES = `${SENDORA}/beneficiaries`;
 const proceed = (page: Page) => page.locator('#proceedAddNewBeneficiarySendora button');
-const addNew = (page: Page) => goOn(page, () => page.locator('#newBeneficiary').click());
+const addNew = (page: Page) => tap(page, '#newBeneficiary');
 
 const [EGYPT, INDIA, PHILIPPINES] = [/Egypt|مصر/, /India|الهند/, /Philippines|الفلبين/];
 const DEPOSIT = /^(Bank deposit|إيداع بنكي)$/;
@@ -60,7 +62,7 @@ inBothLanguages(() => {
     await press(page.getByRole('dialog'), 'Done');
     await input(page, 'IBAN').scrollIntoViewIfNeeded();
     await look('sendora-form');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
 
     await expect(boxes(page)).toContainText('EG380019000500000000263180002');
     await codeField(page).waitFor();
@@ -79,7 +81,7 @@ inBothLanguages(() => {
     await payTo(page, 'Aya');
     await amount(page).fill('375');
     await choose(page, 'Purpose of Transfer', /Education|تعليم/);
-    await goOn(page, () => press(page, 'Proceed'));
+    await goBy(page, 'Proceed');
     await confirm(page, bank);
     await expect(boxes(page)).toContainText('100.01');
   });
@@ -94,7 +96,7 @@ inBothLanguages(() => {
     const taxNumber = page.getByRole('textbox', { name: /Tax number|الرقم الضريبي/ });
     await taxNumber.fill('778899');
     await look('sendora-form-moneygram');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
     const first = await lastPosted(bank, BENEFICIARIES);
     expect(first.sendoraBeneficiary).toMatchObject({
       agent: '312',
@@ -109,7 +111,7 @@ inBothLanguages(() => {
         .click(),
     );
     await expect(taxNumber).toHaveValue('778899');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
     expect(await lastPosted(bank, BENEFICIARIES)).toEqual(first);
     await confirm(page, bank);
     await expect(boxes(page)).toContainText('Monsoon Bank');
@@ -153,7 +155,7 @@ for (const [user, ways] of [
       await chooseAll(page, choices);
       await fill(page, entries);
       await expect(select(page, 'Currency')).not.toHaveText('Currency');
-      await goOn(page, () => proceed(page).click());
+      await tap(page, proceed(page));
       expect(await lastPosted(bank, BENEFICIARIES)).toMatchObject({ type: 'SNDBABSO', sendoraBeneficiary: { deliveryType } });
       await confirm(page, bank);
       await finish(page);

@@ -9,14 +9,17 @@ import {
   expectNotice,
   fill,
   finish,
+  goBy,
   goOn,
   keepReceipt,
   note,
   notices,
   open,
   press,
+  proceed,
   scrollTo,
   signIn,
+  tap,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
@@ -53,11 +56,11 @@ inBothLanguages(() => {
     await search(page).fill('MAHM');
     await expect(cards(page)).toHaveText([/Hassan/, /Hassan/, /Hassan/]);
 
-    await goOn(page, () => cards(page).first().click());
-    await goOn(page, () => press(page, 'Cancel Transfer'));
+    await tap(page, cards(page).first());
+    await goBy(page, 'Cancel Transfer');
     await giveReason(page);
     await look('sendora-cancel-reason');
-    await goOn(page, () => press(page, 'Proceed'));
+    await proceed(page);
     await codeField(page).waitFor();
     await look('sendora-cancel-confirm');
     await confirm(page, bank);
@@ -73,17 +76,17 @@ inBothLanguages(() => {
     await openEntry(page, 'Nabil');
     await expect(button(page, 'Amend transaction')).toBeVisible();
     await look('sendora-entry');
-    await goOn(page, () => press(page, 'Amend transaction'));
+    await goBy(page, 'Amend transaction');
     await fill(page, { 'Beneficiary First Name': 'Nabeel' });
     await look('sendora-amend-details');
-    await goOn(page, () => press(page, 'Proceed'));
+    await proceed(page);
     await look('sendora-amend-confirm');
     await confirm(page, bank);
     await look('sendora-amend-summary');
     expect(await keepReceipt(page)).toContain('Nabeel Yousef Hanna');
     await finish(page);
 
-    await goOn(page, () => press(page, 'Cancel Transfer'));
+    await goBy(page, 'Cancel Transfer');
     await expect(boxes(page)).toContainText('Nabeel');
     await codeField(page).waitFor();
     await look('sendora-direct-confirm');
@@ -97,9 +100,9 @@ inBothLanguages(() => {
   test('without the MoneyGram option a MoneyGram remittance is cancelled at its own resource', async ({ page, bank }) => {
     await openEntry(page, 'Nabil', 'ravi.standard');
     await expect(button(page, 'Amend transaction')).toHaveCount(0);
-    await goOn(page, () => press(page, 'Cancel Transfer'));
+    await goBy(page, 'Cancel Transfer');
     await giveReason(page);
-    await goOn(page, () => press(page, 'Proceed'));
+    await proceed(page);
     await confirm(page, bank);
     await keepReceipt(page);
     expect([await asked(bank, CANCELLATIONS), await asked(bank, MONEYGRAM_CANCELLATIONS)]).toEqual([[], ['POST', 'SUCCESS']]);
@@ -126,20 +129,20 @@ test('a page that failed is asked for again', async ({ page, bank }) => {
 
 test('a cancellation that is given up is left even if the bank refuses, and the next one is a new one', async ({ page, bank }) => {
   await openEntry(page, 'Nabil', 'zaid.free');
-  await goOn(page, () => press(page, 'Cancel Transfer'));
+  await goBy(page, 'Cancel Transfer');
   await bank.next(`${CANCELLATIONS}/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
   await goOn(page, () => back(page));
   await expectNotice(page, 'Not now.');
   await bank.next(CANCELLATIONS, { status: 409, body: { message: 'Under review.' } });
   await press(page, 'Cancel Transfer');
   await expectNotice(page, 'Under review.');
-  await goOn(page, () => press(page, 'Cancel Transfer'));
-  await goOn(page, () => press(page, 'Cancel'));
+  await goBy(page, 'Cancel Transfer');
+  await goBy(page, 'Cancel');
   await expect(card(page, 'Nabil')).toContainText('AVAILABLE');
   await expect.poll(() => asked(bank, CANCELLATIONS)).toEqual(['POST', 'CANCELLED', 'POST', 'POST', 'CANCELLED']);
 
   // What was amendable says nothing about the next entry.
-  await goOn(page, () => cards(page).filter({ hasText: 'Nabil' }).filter({ hasText: 'DISBURSED' }).first().click());
+  await tap(page, cards(page).filter({ hasText: 'Nabil' }).filter({ hasText: 'DISBURSED' }).first());
   await expect.poll(async () => (await bank.received(`${SENDORA}/transfers/is_mgtxn_amendable`)).at(-1)?.status).toBe(200);
   await expect(page.locator('ravo-page-foot')).toHaveCount(0);
 });

@@ -10,6 +10,8 @@ import {
   confirm,
   edit,
   fill,
+  finish,
+  goBy,
   goOn,
   input,
   lastPosted,
@@ -66,7 +68,7 @@ inBothLanguages(() => {
     await look('sendora-delete-confirm');
     await confirm(page, bank);
     await look('sendora-delete-receipt');
-    await goOn(page, () => press(page, 'Finish'));
+    await finish(page);
     await showSection(page);
     await expect(card(page, 'Oliver')).toContainText('(active)');
     await expect(card(page, 'Samira')).toHaveCount(0);
@@ -96,7 +98,7 @@ test('an edit without a change posts the stored values, for every delivery type'
     const ofTheBank = /^(status|iban|baseBeneficiaryType|deliveryCurrency|deliveryDetail0|deliveryDetail1Description|agent)$/;
     const entered = (record: Json) => Object.entries(record as object).filter(([name, value]) => value !== null && !ofTheBank.test(name));
     expect([type, Object.fromEntries(entered(posted))]).toEqual(['SNDBMOD', Object.fromEntries(entered(person))]);
-    await goOn(page, () => press(page, 'Cancel'));
+    await goBy(page, 'Cancel');
     await goOn(page, () => back(page));
   }
 });
@@ -123,12 +125,12 @@ test('an edit that is given up leaves nothing behind, and the last beneficiary g
   await expect(boxes(page)).toContainText('Priya');
   await confirm(page, bank);
   await bank.next(BENEFICIARIES, { method: 'GET', status: 400, body: { details: [{ code: 'sendora.transfer.noBeneficiaryRegistered' }] } });
-  await goOn(page, () => press(page, 'Finish'));
+  await finish(page);
   await Promise.all([page.waitForResponse(`**${BENEFICIARIES}?*`), showSection(page)]);
   await expect(page.locator('ravo-bills-wrapper')).toHaveCount(0);
   await expect(notices(page)).toHaveCount(0);
 
-  await goOn(page, () => press(page, 'Add New Beneficiary'));
+  await goBy(page, 'Add New Beneficiary');
   await expect(select(page, 'Country')).toHaveText('Country');
 });
 

@@ -1,7 +1,7 @@
 // What a customer does on all remittance screens.
 import { type Page } from '@playwright/test';
 import { card } from '../beneficiaries/steps.ts';
-import { goOn, open, signIn, toggle } from '../support/customer.ts';
+import { open, signIn, tap, toggle } from '../support/customer.ts';
 import { expect } from '../support/test.ts';
 import { labelled } from '../support/words.ts';
 
@@ -16,7 +16,7 @@ export const showSection = (page: Page) => toggle(page, 'Sendora Transf.');
 /** From the hub of beneficiaries to the details of one. */
 export async function showBeneficiary(page: Page, name: string) {
   await showSection(page);
-  await goOn(page, () => card(page, name).getByRole('button').first().click());
+  await tap(page, card(page, name).getByRole('button').first());
 }
 
 export const openHistory = (page: Page) => open(page, 'private.dashboard.account_management', 'Sendora Transaction History');
@@ -32,6 +32,6 @@ export async function choose(page: Page, label: string, option: RegExp) {
 
 /** From the list of beneficiaries to the amount, with the first account. */
 export async function payTo(page: Page, name: string) {
-  await goOn(page, () => page.locator('ravo-recipient-card', { hasText: name }).click());
-  await goOn(page, () => page.locator('ravo-account-picker ravo-tile [role=button]').first().click());
+  await tap(page, page.locator('ravo-recipient-card', { hasText: name }));
+  await tap(page, page.locator('ravo-account-picker ravo-tile [role=button]').first());
 }

@@ -9,6 +9,7 @@ import {
   edit,
   expectNotice,
   giveCode,
+  goBy,
   goOn,
   input,
   keepReceipt,
@@ -18,6 +19,7 @@ import {
   open,
   press,
   signIn,
+  tap,
   tapTwice,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -26,7 +28,7 @@ import { choose, openHistory, payTo, select, SENDORA, startTransfer } from './re
 
 const TRANSFERS = `${SENDORA}/transfers`;
 const proceed = (page: Page) => page.locator('#sendoraTransferProceed button');
-const finish = (page: Page) => goOn(page, () => page.locator('#sendoraTransferFinish').click());
+const finish = (page: Page) => tap(page, '#sendoraTransferFinish');
 const currency = (page: Page, code: string) => page.locator('ravo-transfer-amount').getByText(code, { exact: true }).last();
 const addFee = (page: Page) => page.locator('zui-checkbox-field');
 const [TO, , AMOUNT] = [0, 1, 2];
@@ -40,7 +42,7 @@ inBothLanguages(() => {
     await amount(page).fill('1000');
     await input(page, 'Promo code').fill('٠٠٧-100-200');
     await look('sendora-details');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
 
     await expect(boxes(page)).toContainText('1,011.50');
     await expect(boxes(page)).toContainText(someWords('Discount'));
@@ -67,7 +69,7 @@ inBothLanguages(() => {
   });
 
   test('remits in the delivery currency from the banner, and begins afresh there', async ({ page, bank }) => {
-    const fromBanner = () => goOn(page, () => page.locator('ravo-banner [role=button]').click());
+    const fromBanner = () => tap(page, 'ravo-banner [role=button]');
     await signIn(page);
     await fromBanner();
     await payTo(page, 'Hassan');
@@ -76,8 +78,8 @@ inBothLanguages(() => {
     await expect(addFee(page)).toHaveCount(0);
     await amount(page).fill('1000');
     await choose(page, 'Purpose of Transfer', /Education|تعليم/);
-    await goOn(page, () => proceed(page).click());
-    await goOn(page, () => press(page, 'Cancel'));
+    await tap(page, proceed(page));
+    await goBy(page, 'Cancel');
 
     await fromBanner();
     await payTo(page, 'Hassan');
@@ -85,7 +87,7 @@ inBothLanguages(() => {
     await expect(select(page, 'Purpose of Transfer')).toHaveText(/Family support|إعالة الأسرة/);
     await currency(page, 'EGP').click();
     await amount(page).fill('2000');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
     await confirm(page, bank);
     await expect(boxes(page)).toContainText('169.25');
     expect(await lastPosted(bank, TRANSFERS)).toMatchObject({
@@ -102,7 +104,7 @@ test('each Edit cancels first, and only what is still on offer comes back', asyn
   await currency(page, 'INR').click();
   await amount(page).fill('9000');
   await input(page, 'Promo code').fill('0123');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   await expect(note(page)).toContainText('The provided promo code is invalid.');
 
   await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
@@ -111,14 +113,14 @@ test('each Edit cancels first, and only what is still on offer comes back', asyn
   await edit(page, AMOUNT);
   await expect(amount(page)).toHaveValue(/9,000/);
   await expect(input(page, 'Promo code')).toHaveValue('0123');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
 
   await edit(page, TO);
   await payTo(page, 'Hassan');
   await expect(amount(page)).toHaveValue('');
   await amount(page).fill('100');
   await addFee(page).locator('label').last().click();
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   await expect(boxes(page)).toContainText('82.75');
   expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ promoCode: null, addFee: false, amount: { value: 100, currency: 'SAR' } });
   await expect.poll(() => asked(bank, TRANSFERS)).toEqual(['POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED', 'POST']);

@@ -7,12 +7,13 @@ import {
   byFooter,
   confirm,
   expectNotice,
-  goBy,
+  finish,
   goOn,
   note,
   notices,
   open,
   press,
+  proceed,
   takeCall,
   tapTwice,
 } from '../support/customer.ts';
@@ -49,12 +50,12 @@ inBothLanguages(() => {
     await expectText(page.locator('zui-form'), "Passwords doesn't match");
     await look('settings-password');
     await typePasswords(page);
-    await goBy(page, 'Proceed');
+    await proceed(page);
     await look('settings-password-confirm');
     await confirm(page, bank);
     await expectText(note(page), 'Your password has been updated successfully');
     await look('settings-password-summary');
-    await goBy(page, 'Finish');
+    await finish(page);
     expect(await asked(bank, CHANGES)).toEqual(['POST', 'SUCCESS']);
 
     await logOut(page);
@@ -73,7 +74,7 @@ inBothLanguages(() => {
     await press(page, 'Check');
     await expectNotice(page, 'This User ID can be selected');
     await look('settings-user-id');
-    await goBy(page, 'Proceed');
+    await proceed(page);
     await expect(boxes(page)).toContainText(/omar\.nocode.*omar\.new1/);
     await look('settings-user-id-confirm');
     await confirm(page, bank);
@@ -94,7 +95,7 @@ test('a wrong current password is told and what was typed stays; a call confirms
   await expectNotice(page, 'Your current password is not correct.');
   await expect(page.locator('#newLoginPassword')).toHaveValue(NEW_PASSWORD);
   await typePasswords(page);
-  await goBy(page, 'Proceed');
+  await proceed(page);
   await press(page, 'Confirm');
   await goOn(page, () => takeCall(page));
   expect(await asked(bank, CHANGES)).toEqual(['POST', 'POST', 'SUCCESS', 'IVR_STATUS']);
@@ -106,11 +107,11 @@ test('a user ID is corrected, its call is ordered, and the footer signs out too'
   await page.clock.install();
   await start(page, [PASSWORDS, 'Change User ID'], 'dana.call');
   await page.locator('#newUserId').fill('dana.first');
-  await goBy(page, 'Proceed');
+  await proceed(page);
   await goOn(page, () => back(page));
   await expect(page.locator('#newUserId')).toHaveValue('dana.first');
   await page.locator('#newUserId').fill('dana.second');
-  await goBy(page, 'Proceed');
+  await proceed(page);
   await press(page, 'Confirm');
   await goOn(page, () => takeCall(page));
   expect(await asked(bank, RENAMES)).toEqual(['POST', 'CANCELLED', 'POST', 'SUCCESS', 'IVR_CALLME_AGAIN', 'IVR_STATUS']);
@@ -125,14 +126,14 @@ test('a user ID is corrected, its call is ordered, and the footer signs out too'
 test('a failed change of the user ID signs nobody out, and one whose answer is lost holds', async ({ page, bank }) => {
   await start(page, [PASSWORDS, 'Change User ID'], 'zaid.free');
   await page.locator('#newUserId').fill('zaid.second');
-  await goBy(page, 'Proceed');
+  await proceed(page);
   await bank.next(`${RENAMES}/*`, { method: 'PATCH', status: 200, body: { state: 'FAILED' } });
   await press(page, 'Confirm');
   await expectNotice(page);
   await expect(button(page, 'Confirm')).toBeDisabled();
   await goOn(page, () => back(page));
 
-  await goBy(page, 'Proceed');
+  await proceed(page);
   await bank.next(`${RENAMES}/*`, { method: 'PATCH', fault: 'lost' });
   bank.allow(/FINISHED/);
   await confirm(page, bank);

@@ -11,7 +11,9 @@ import {
   goOn,
   openSetting,
   press,
+  proceed,
   signIn,
+  tap,
 } from '../support/customer.ts';
 import { PASSWORD } from '../support/sign-in.ts';
 import { expect, test } from '../support/test.ts';
@@ -37,7 +39,7 @@ const TABLE: readonly Row[] = [
     path: `${USERS}/change_passwords`,
     async toConfirm(page) {
       for (const name of ['current', 'new', 'confirm']) await page.locator(`#${name}LoginPassword`).fill(PASSWORD);
-      await goBy(page, 'Proceed');
+      await proceed(page);
     },
     back: ['usernamePasswordHome-main', 'cancelled'],
     cancel: ['usernamePasswordHome-main', 'cancelled'],
@@ -47,7 +49,7 @@ const TABLE: readonly Row[] = [
     path: `${USERS}/change_user_ids`,
     async toConfirm(page) {
       await page.locator('#newUserId').fill('zaid.other');
-      await goBy(page, 'Proceed');
+      await proceed(page);
     },
     back: ['changeUserId-transaction', 'cancelled'],
     cancel: ['usernamePasswordHome-main', 'cancelled'],
@@ -87,8 +89,8 @@ const TABLE: readonly Row[] = [
     entries: ['Daily Limits Management'],
     path: '/private/v1/dailyLimitTransfer',
     async toConfirm(page) {
-      await goOn(page, () => page.getByRole('button', { name: 'IPS Limit' }).click());
-      await goBy(page, 'Proceed');
+      await tap(page, page.getByRole('button', { name: 'IPS Limit' }));
+      await proceed(page);
     },
     back: ['dailyLimitsManagement-details', 'awaited'],
     cancel: ['dailyLimitsManagement-main', 'awaited'],
@@ -112,7 +114,7 @@ const TABLE: readonly Row[] = [
     path: '/private/v1/notificationCenter/notifications/product_preferences',
     async toConfirm(page) {
       await page.locator('ravo-select-account-card').first().waitFor();
-      await goBy(page, 'Proceed');
+      await proceed(page);
     },
     back: ['communicationPreferences-main', 'cancelled'],
     cancel: ['communicationPreferences-main', 'cancelled'],

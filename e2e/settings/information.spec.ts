@@ -11,6 +11,7 @@ import {
   downloadReceipt,
   dropdown,
   expectNotice,
+  finish,
   giveCode,
   goBy,
   goOn,
@@ -113,7 +114,7 @@ inBothLanguages(() => {
     expect(await downloadReceipt(page)).toContain('maria@home.example');
     expect((await bank.received()).filter(({ path }) => path.endsWith('/pdf'))).toHaveLength(1);
     expect(await asked(bank, KYC)).toEqual(['POST', 'SUCCESS']);
-    await goBy(page, 'Finish');
+    await finish(page);
     await openSetting(page, 'My Information');
     await expect(record(page)).toContainText(updated);
   });
@@ -139,7 +140,7 @@ inBothLanguages(() => {
     await proceed(page);
     await expectText(note(page), 'Please visit a branch to update your information');
     await look('settings-information-high-risk');
-    await goBy(page, 'Finish');
+    await finish(page);
     await expect(page).toHaveURL(/private\/dashboard/);
   });
 });
@@ -155,7 +156,7 @@ test('an update that a Saudi clicks through changes no answer, also when its con
   await atNafath(page, () => tapTwice(button(page, 'Confirm')), 'approve');
   await expect(record(page)).toContainText('Rent, Additional work');
   expect(await bank.received('/public/v1/nafath/location')).toHaveLength(1);
-  await goBy(page, 'Finish');
+  await finish(page);
   await openSetting(page, 'My Information');
   await expect(record(page)).toHaveText(before, { useInnerText: true });
 });

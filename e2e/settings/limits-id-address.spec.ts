@@ -6,6 +6,7 @@ import {
   confirm,
   downloadReceipt,
   expectNotice,
+  finish,
   goBy,
   goOn,
   lastPosted,
@@ -13,6 +14,8 @@ import {
   open,
   openSetting,
   press,
+  proceed,
+  tap,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
@@ -22,7 +25,7 @@ const LIMITS = 'Daily Limits Management';
 const ADDRESS = '/private/v1/users/national_address';
 
 const limit = (page: Page) => page.locator('zui-number-field input');
-const edit = (page: Page, kind: string) => goOn(page, () => page.getByRole('button', { name: someWords(kind) }).click());
+const edit = (page: Page, kind: string) => tap(page, page.getByRole('button', { name: someWords(kind) }));
 
 inBothLanguages(() => {
   test('raises a limit and reads of the call; lowers it and meets it in the next transfer', async ({ page, bank, look }) => {
@@ -35,24 +38,23 @@ inBothLanguages(() => {
     await expect(page.locator('zui-number-field')).toContainText(/200,?000/);
     await look('settings-limit');
     await limit(page).fill('80000');
-    await goBy(page, 'Proceed');
+    await proceed(page);
     await look('settings-limit-confirm');
     await confirm(page, bank);
     await expect(note(page)).toContainText('05******02');
     await look('settings-limit-summary');
-    await goBy(page, 'Finish');
+    await finish(page);
     await expect(boxes(page).nth(1)).toContainText('80,000');
 
     await edit(page, 'To a Beneficiary');
     await limit(page).fill('750');
-    await goBy(page, 'Proceed');
+    await proceed(page);
     await confirm(page, bank);
     await expect(note(page)).toHaveCount(0);
-    await goBy(page, 'Finish');
+    await finish(page);
     await goOn(page, () => back(page));
     await open(page, 'Transfers', 'Within KVB');
-    while (!page.url().endsWith('details'))
-      await goOn(page, () => page.locator('ravo-picker-list ravo-tile [role=button]').first().click());
+    while (!page.url().endsWith('details')) await tap(page, page.locator('ravo-picker-list ravo-tile [role=button]').first());
     await expect(page.locator('ravo-transfer-amount')).toContainText('750');
   });
 
@@ -66,7 +68,7 @@ inBothLanguages(() => {
     await look('settings-id-summary');
     const renewed = await boxes(page).innerText();
     expect(renewed).not.toBe(before);
-    await goBy(page, 'Finish');
+    await finish(page);
     await openSetting(page, 'ID Expiry Update');
     await expect(boxes(page)).toHaveText(renewed, { useInnerText: true });
     await expect(button(page, 'Update ID Expiry')).toBeDisabled();
@@ -82,7 +84,7 @@ inBothLanguages(() => {
     await confirm(page, bank);
     await look('settings-address-summary');
     expect(await downloadReceipt(page)).toContain('Prince Sultan Street');
-    await goBy(page, 'Finish');
+    await finish(page);
     await openSetting(page, 'National Address');
     await expect(boxes(page)).toContainText('23435');
   });
@@ -102,7 +104,7 @@ test("what can't be updated here says why", async ({ page, bank }) => {
   await openSetting(page, 'National Address');
   await press(page, 'Update');
   await expectNotice(page, 'You have no address registered with Saudi Post.');
-  await goBy(page, 'Finish');
+  await finish(page);
 
   const release = await bank.hold('/private/v2/users/kycid_information', { status: 500 });
   await openSetting(page, 'ID Expiry Update');

@@ -8,13 +8,16 @@ import {
   downloadReceipt,
   dropdown,
   expectNotice,
+  finish,
   goBy,
   goOn,
   lastPosted,
   note,
   openSetting,
   press,
+  proceed,
   scrollTo,
+  tap,
   tapTwice,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -31,10 +34,10 @@ const box = (page: Page, id: string) => page.locator(`input#${id}`);
 const device = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const messages = (page: Page) => page.locator('ravo-removable');
 
-const openAccount = (page: Page) => goOn(page, () => page.locator('ravo-select-account-card [role=button]').first().click());
+const openAccount = (page: Page) => tap(page, page.locator('ravo-select-account-card [role=button]').first());
 async function openCard(page: Page) {
   await page.locator('label', { hasText: words('Credit Card') }).click();
-  await goOn(page, () => page.locator('ravo-credit-card [role=button]').first().click());
+  await tap(page, page.locator('ravo-credit-card [role=button]').first());
 }
 
 inBothLanguages(() => {
@@ -69,12 +72,12 @@ inBothLanguages(() => {
     await openCard(page);
     await choose(page, 'Language', words('common.languages.arabic'));
     await goBy(page, 'Save');
-    await goBy(page, 'Proceed');
+    await proceed(page);
     await look('settings-preferences-confirm');
     await confirm(page, bank);
     await look('settings-preferences-summary');
     expect(await downloadReceipt(page)).toMatch(/omar@new\.example[^]*sms, push, email/);
-    await goBy(page, 'Finish');
+    await finish(page);
 
     await openSetting(page, ...PREFERENCES);
     await expect(page.locator('#email')).toHaveValue('omar@new.example');
@@ -99,7 +102,7 @@ inBothLanguages(() => {
       activateFinancial: true,
     });
     await expectText(note(page), 'Your activation has been successfull.');
-    await goBy(page, 'Finish');
+    await finish(page);
 
     await openSetting(page, ...PUSH);
     const own = page.locator('ravo-push-device-card').first().getByRole('checkbox');
@@ -109,10 +112,10 @@ inBothLanguages(() => {
     await expect(own).toBeEnabled();
     await expect(own).not.toBeChecked();
     await look('settings-push-active');
-    await goOn(page, () => bin(page, /Pixel 9/).click());
+    await tap(page, bin(page, /Pixel 9/));
     await look('settings-push-deactivate');
     await confirm(page, bank);
-    await goBy(page, 'Finish');
+    await finish(page);
     await openSetting(page, ...PUSH);
     await expect(page.locator('ravo-push-device-card')).toHaveCount(2);
   });
@@ -123,7 +126,7 @@ inBothLanguages(() => {
     await look('settings-messages');
     await scrollTo(page, 'end');
     await expect(messages(page)).toHaveCount(20);
-    await goOn(page, () => messages(page).locator('.message').nth(1).click());
+    await tap(page, messages(page).locator('.message').nth(1));
     await expect(page.locator('ravo-generic-wrapper')).toContainText(/SMS.*187\.00/);
     await look('settings-message');
     await goOn(page, () => back(page));
@@ -146,7 +149,7 @@ test('typing never verifies an address, and one that was only typed is not sent'
   await goOn(page, () => back(page));
   await expect(box(page, 'marketingEmail')).toBeChecked();
   await page.locator('#email').fill('zaid@typed.example');
-  await goBy(page, 'Proceed');
+  await proceed(page);
   expect(await lastPosted(bank, `${CENTRE}/product_preferences`)).toMatchObject({ email: 'zaid.free@mail.example', emailVerified: false });
 });
 

@@ -7,12 +7,14 @@ import {
   codeField,
   confirm,
   expectNotice,
+  finish,
   goBy,
   goOn,
   note,
   notices,
   openSetting,
   press,
+  tap,
 } from '../support/customer.ts';
 import { enter, enterPassword, logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -38,13 +40,13 @@ inBothLanguages(() => {
     await start(page, ['Registered Devices'], 'zaid.free');
     await expect(cards(page)).toHaveCount(3);
     await look('settings-devices');
-    await goOn(page, () => bin(page, /Pixel 9/).click());
+    await tap(page, bin(page, /Pixel 9/));
     await expect(boxes(page)).toContainText(/Pixel 9.*\d\d\/\d\d\/\d{4} \d\d:\d\d/);
     await codeField(page).waitFor();
     await look('settings-devices-confirm');
     await confirm(page, bank);
     await look('settings-devices-summary');
-    await goBy(page, 'Finish');
+    await finish(page);
     await expect(cards(page)).toHaveCount(2);
     expect(await bank.received('/public/logout')).toEqual([]);
 
@@ -68,18 +70,18 @@ inBothLanguages(() => {
     await goBy(page, 'Activate');
     await confirm(page, bank);
     await look('settings-fingerprint-activated');
-    await goBy(page, 'Finish');
+    await finish(page);
     await expect(cards(page)).toHaveCount(3);
     expect(await preferences(page)).toMatch(/^(?!.*fingerToken).*BIOMETRIC/);
 
     await signOutAndIn(page);
     await expect(page).toHaveURL(/private\/dashboard/);
     await openSetting(page, FINGERPRINT);
-    await goOn(page, () => bin(page, /Pixel 9/).click());
+    await tap(page, bin(page, /Pixel 9/));
     await codeField(page).waitFor();
     await look('settings-fingerprint-deactivate');
     await confirm(page, bank);
-    await goBy(page, 'Finish');
+    await finish(page);
     expect(await preferences(page)).toContain('BIOMETRIC');
 
     await expect(cards(page)).toHaveCount(2);
@@ -107,7 +109,7 @@ test('a removal or an activation whose answer is lost is looked up, and a failed
   await goBy(page, 'Activate');
   await confirmUnheard(REGISTER);
   expect(await preferences(page)).toContain('BIOMETRIC');
-  await goBy(page, 'Finish');
+  await finish(page);
   await goBy(page, 'Deactivate All');
   await confirmUnheard('/private/v1/finger/multiple_unregistration');
   expect(await preferences(page)).not.toContain('BIOMETRIC');
@@ -116,7 +118,7 @@ test('a removal or an activation whose answer is lost is looked up, and a failed
   await goBy(page, 'Deactivate All');
   await confirmUnheard('/private/v1/users/remove-trusted-device');
   await bank.next('/public/logout', { status: 500 });
-  await goBy(page, 'Finish');
+  await finish(page);
   await expectNotice(page);
   await expect(page).toHaveURL(/registeredDevices-main/);
 });

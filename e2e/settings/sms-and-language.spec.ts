@@ -5,6 +5,7 @@ import {
   button,
   confirm,
   expectNotice,
+  finish,
   goBy,
   goOn,
   lastPosted,
@@ -14,6 +15,7 @@ import {
   openSideMenu,
   press,
   signIn,
+  tap,
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -45,7 +47,7 @@ inBothLanguages(() => {
     expect((await bank.received(SWITCH, 'POST'))[0].raw).toBe('{}');
     await look('settings-marketing-confirm');
     await confirm(page, bank);
-    await goBy(page, 'Finish');
+    await finish(page);
     await expect(button(page, 'Disabled')).toBeVisible();
     await goOn(page, () => back(page));
 
@@ -57,7 +59,7 @@ inBothLanguages(() => {
     await confirm(page, bank);
     await expectText(boxes(page), 'eBanking');
     await look('settings-statement-receipt');
-    await goBy(page, 'Finish');
+    await finish(page);
     await open(page, STATEMENT);
     await expect(statement(page, 'eBanking')).toBeDisabled();
     await expect(statement(page, 'eBanking')).toBeChecked();
@@ -138,7 +140,7 @@ test('a customer with few roles sees only what they open', async ({ page }) => {
   await expect(page.getByRole('checkbox', { disabled: false })).toHaveAccessibleName('Push Notifications');
   await expect(page.locator('#email')).toBeDisabled();
   await expect(button(page, 'Verify')).toHaveCount(0);
-  await goOn(page, () => page.locator('ravo-select-account-card [role=button]').first().click());
+  await tap(page, page.locator('ravo-select-account-card [role=button]').first());
   await expect(page.locator('ravo-title')).toHaveText(['Non-Financial transactions']);
   await expect(page.getByRole('checkbox')).toHaveCount(1);
 });

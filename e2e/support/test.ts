@@ -117,14 +117,14 @@ function keepNotices() {
   addEventListener('DOMContentLoaded', () => {
     const start = window.setTimeout.bind(window);
     const closesNotice = (delay: number) => [4000, 7000, 10_000].includes(delay) && document.querySelector('zui-notification');
-    const setTimeout = (act: TimerHandler, delay = 0, ...rest: unknown[]) =>
-      start(act, closesNotice(delay) ? 20_000 : delay, ...rest);
+    const setTimeout = (act: TimerHandler, delay = 0, ...rest: unknown[]) => start(act, closesNotice(delay) ? 20_000 : delay, ...rest);
     Object.assign(window, { setTimeout });
   });
 }
 
 /** Keys shown in place of their text, and English texts that stand in for a missing Arabic one. */
-export const untranslatedIn = (shown: string) => shown.match(/\b(?:private|public|common|components|zui-component)\.\w[.\w]*|\[AR\].*/g) ?? [];
+export const untranslatedIn = (shown: string) =>
+  shown.match(/\b(?:private|public|common|components|zui-component)\.\w[.\w]*|\[AR\].*/g) ?? [];
 
 /** Pixels by which the page is too wide. Runs in the browser. */
 export const overflow = () =>

@@ -16,6 +16,7 @@ import {
   SALARY,
   SAVINGS,
   select,
+  tap,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
@@ -30,7 +31,7 @@ const reason = (page: Page) => page.locator('ravo-select');
 
 /** From a receipt to the list, as on the next visit. */
 async function visitAgain(page: Page) {
-  await goOn(page, () => finish(page).click());
+  await tap(page, finish(page));
   await goBy(page, 'private.transfers.ips.home.proxy_management');
 }
 
@@ -58,25 +59,25 @@ inBothLanguages(() => {
     await visitAgain(page);
     await expect(accounts(page)).toHaveText([SAVINGS]);
     await look('aliases-list');
-    await goOn(page, () => accounts(page).getByText(SAVINGS).click());
+    await tap(page, accounts(page).getByText(SAVINGS));
     await look('aliases-details');
     await goBy(page, 'Modify');
     await page.locator('ravo-input-text-deletable-field .zui-icon-trash').first().click();
     await press(page, 'Add New Email Address');
     await emails(page).fill('hind@mail.example');
     await look('aliases-modify');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
     code = await bank.code(code);
     await confirm(page, bank);
 
     await visitAgain(page);
-    await goOn(page, () => accounts(page).locator('.zui-icon-trash').click());
+    await tap(page, accounts(page).locator('.zui-icon-trash'));
     await expect(boxes(page)).toContainText('hind@mail.example');
     await expect(boxes(page)).not.toContainText('966511111111');
     await select(reason(page), /Another reason|سبب آخر/);
     await page.locator('zui-text-field input').fill('Moving');
     await look('aliases-reason');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
     await bank.code(code);
     await confirm(page, bank);
     await expect(boxes(page)).toContainText('Moving');
@@ -96,11 +97,11 @@ inBothLanguages(() => {
     await look('aliases-limit');
     await limit.fill('300');
     await bank.next('/private/v1/ipsTransfer/maxLimit', { status: 500 });
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
     await expectNotice(page);
     await expect(note(page)).toContainText('300');
     await look('aliases-limit-receipt');
-    await goOn(page, () => finish(page).click());
+    await tap(page, finish(page));
 
     await goBy(page, 'private.transfers.ips.home.ips_transfer');
     await pick(page, SALARY);
@@ -115,7 +116,7 @@ test('a withdrawal alone is not sent, and a refusal leaves every field, an empti
   await startAliases(page, 'saad.nolimit');
   await expect(accounts(page)).toHaveCount(1);
   await expect(page.locator('#change-limit')).toHaveCount(0);
-  await goOn(page, () => accounts(page).getByText(SALARY).click());
+  await tap(page, accounts(page).getByText(SALARY));
   await goBy(page, 'Modify');
   await emails(page).fill('');
   await proceed(page).click();
@@ -125,17 +126,17 @@ test('a withdrawal alone is not sent, and a refusal leaves every field, an empti
   await expectNotice(page, /registered already/);
   await emails(page).fill('saad@mail.example');
   await phones(page).fill('966533333333');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   expect(await lastPosted(bank, `${MANAGE}/modify`)).toMatchObject({ proxyAlias: [{ action: 'MOD' }, { action: 'MOD' }] });
 });
 
 test('a deactivation sends no words of another reason, and Back stays while its cancellation is refused', async ({ page, bank }) => {
   await startAliases(page, 'zaid.free');
-  await goOn(page, () => accounts(page).locator('.zui-icon-trash').click());
+  await tap(page, accounts(page).locator('.zui-icon-trash'));
   await select(reason(page), 'Another reason');
   await page.locator('zui-text-field input').fill('Private words');
   await select(reason(page), 'I use another account');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   await expect(boxes(page)).toContainText('I use another account');
   expect(await lastPosted(bank, `${MANAGE}/deactivate`)).toMatchObject({ reasonOtpOut: '2', description: null });
 

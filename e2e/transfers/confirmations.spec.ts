@@ -1,6 +1,6 @@
 // Each confirmation's ways out, and what becomes of an answer that is lost on each path.
 import { type Page } from '@playwright/test';
-import { amount, back, boxes, downloadReceipt, field, goOn, notices, pick, press, SALARY, SAVINGS, select } from '../support/customer.ts';
+import { amount, back, boxes, downloadReceipt, field, goBy, notices, pick, SALARY, SAVINGS, select, tap } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
 import { fillInstant, startAliases, startInstant } from './instant-steps.ts';
 import { asked, DUNE, HARBOUR, proceed, start, TRANSFERS } from './steps.ts';
@@ -85,7 +85,7 @@ const kinds: Readonly<Record<string, Kind>> = {
     base: MANAGE,
     async begin(page) {
       await startAliases(page, CUSTOMER);
-      await goOn(page, () => press(page, 'Add New Account'));
+      await goBy(page, 'Add New Account');
     },
     async fill(page) {
       await pick(page, SAVINGS);
@@ -111,7 +111,7 @@ const kinds: Readonly<Record<string, Kind>> = {
 async function create(page: Page) {
   // Value dates may still be on their way.
   await expect(page.locator('zui-radio-toggle-field[type=compact]:not(:has(input:checked:enabled))')).toHaveCount(0);
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
 }
 
 for (const [name, { base, begin, fill, ways }] of Object.entries(kinds)) {
@@ -135,7 +135,7 @@ for (const [name, { base, begin, fill, ways }] of Object.entries(kinds)) {
 
     await create(page);
     await bank.next(`${base}/*`, { method: 'PATCH', fault: 'lost' });
-    await goOn(page, () => press(page, 'Confirm'));
+    await goBy(page, 'Confirm');
     expect(await downloadReceipt(page)).toContain('Completed');
     await expect(notices(page)).toHaveCount(0);
     expect(await states()).toEqual([...expected, 'POST', 'SUCCESS']);

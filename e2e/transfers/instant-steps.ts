@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { amount, goOn, press, select } from '../support/customer.ts';
+import { amount, goBy, select } from '../support/customer.ts';
 import { words } from '../support/words.ts';
 import { start } from './steps.ts';
 
@@ -10,7 +10,7 @@ export const purposeField = (page: Page) => page.locator('ravo-select-hierarchic
 
 async function startOnIpsHome(page: Page, button: string, user?: string) {
   await start(page, 'private.transfers.home.ips', user);
-  await goOn(page, () => press(page, button));
+  await goBy(page, button);
 }
 export const startInstant = (page: Page, user?: string) => startOnIpsHome(page, 'private.transfers.ips.home.ips_transfer', user);
 export const startAliases = (page: Page, user?: string) => startOnIpsHome(page, 'private.transfers.ips.home.proxy_management', user);

@@ -6,13 +6,14 @@ import {
   downloadReceipt,
   expectNotice,
   field,
+  goBy,
   goOn,
   lastPosted,
   note,
   pick,
-  press,
   SALARY,
   select,
+  tap,
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -41,7 +42,7 @@ inBothLanguages(() => {
     await look('instant-summary');
     expect(await downloadReceipt(page)).toContain('250.57 SAR');
 
-    await goOn(page, () => press(page, 'Make Another Transfer'));
+    await goBy(page, 'Make Another Transfer');
     await expect(page.locator('ravo-picker-list')).toContainText('24,100');
     await pick(page, SALARY);
     await expect(dailyLimit(page)).toContainText('14,750');
@@ -70,7 +71,7 @@ test('pays to an e-mail address and to an ID number; an unknown alias is decline
     await proceed(page).click();
     await expect(boxes(page)).toContainText(known.toLowerCase());
     await confirm(page, bank);
-    await goOn(page, () => press(page, 'Make Another Transfer'));
+    await goBy(page, 'Make Another Transfer');
   }
 });
 
@@ -78,12 +79,12 @@ test('the form comes back whole, and what is changed empties what hangs on it', 
   await startInstant(page, 'zaid.free');
   await pick(page, SALARY);
   await fillInstant(page, '20', CEDAR, 'IBAN', 'Samar', IBAN_AT_CEDAR);
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   await goOn(page, () => back(page));
   await expect(field(page, 'Input IBAN')).toHaveValue(IBAN_AT_CEDAR);
   await amount(page).focus();
   await amount(page).blur();
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   const [first, second] = await bank.received(`${TRANSFERS}/proxy`, 'POST');
   expect(second.body).toEqual(first.body);
 
@@ -98,7 +99,7 @@ test('the form comes back whole, and what is changed empties what hangs on it', 
   await expect(field(page, 'Input IBAN')).toHaveAttribute('aria-invalid', 'true');
   await select(identifierField(page), 'Mobile Number');
   await payeeField(page).fill('966551234567');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   expect(await lastPosted(bank, `${TRANSFERS}/proxy`)).toMatchObject({
     feeAmount: { value: 1.15 },
     beneficiary: { iban: null, name: null },

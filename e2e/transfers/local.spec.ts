@@ -11,11 +11,12 @@ import {
   expectNotice,
   field,
   fill,
+  goBy,
   goOn,
   lastPosted,
   pick,
-  press,
   SALARY,
+  tap,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
@@ -74,22 +75,22 @@ test('rail and fee are those of the amount that is sent, however the answers com
     await expect(proceed(page)).toBeDisabled();
     await enter(page, '16000', '8.05');
     held.resolve();
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
   });
 
   await test.step('a failed check is asked again, and another beneficiary has a rail of their own', async () => {
-    await goOn(page, () => boxes(page).getByText('Edit').last().click());
+    await tap(page, boxes(page).getByText('Edit').last());
     await bank.next(CHECK, { status: 500 });
     await amount(page).fill('100');
     await amount(page).blur();
     await expectNotice(page);
     await proceed(page).click();
     await expect(chosenFee(page)).toContainText('0.57');
-    await goOn(page, () => proceed(page).click());
-    await goOn(page, () => boxes(page).getByText('Edit').first().click());
+    await tap(page, proceed(page));
+    await tap(page, boxes(page).getByText('Edit').first());
     await pick(page, DUNE, SALARY);
     await expect(chosenFee(page)).toContainText('5.75');
-    await goOn(page, () => proceed(page).click());
+    await tap(page, proceed(page));
   });
 
   await confirm(page, bank);
@@ -118,20 +119,20 @@ test('the balance bounds the amount, an emptied note is gone, and without regula
   await goOn(page, () => back(page));
   await field(page, 'Notes').fill('');
   await expect(chosenFee(page)).toBeVisible();
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   expect(await lastPosted(bank, `${TRANSFERS}/local`)).toMatchObject({ instruction1: null, amount: { value: 10 } });
 });
 
 test('somebody added from the first step is paid on the rail of their bank', async ({ page, bank }) => {
   await start(page, LOCAL, 'zaid.free');
-  await goOn(page, () => press(page, 'Add New Beneficiary'));
+  await goBy(page, 'Add New Beneficiary');
   await fill(page, { 'Account Number': iban('32000000005678', '92'), 'Short Name': 'Plumber', 'Full Name': 'Adel Shammari' });
-  await goOn(page, () => press(page, 'Proceed'));
+  await goBy(page, 'Proceed');
   await confirmAndActivate(page, bank);
   await goOn(page, () => back(page));
   await pick(page, 'Plumber', SALARY);
   await enter(page, '100', '0.57');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   await confirm(page, bank);
   expect(await asked(bank)).toEqual(['POST ips', 'SUCCESS ips']);
 });

@@ -12,14 +12,15 @@ import {
   expectNotice,
   field,
   giveCode,
+  goBy,
   goOn,
   lastPosted,
   open,
   pick,
-  press,
   SALARY,
   SAVINGS,
   signIn,
+  tap,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { asked, dailyLimit, finish, proceed, start, TRANSFERS } from './steps.ts';
@@ -80,7 +81,7 @@ test('an own transfer in one currency: a refusal is told once, no code is needed
   await expectNotice(page, /Error.*not enough money/);
   await amount(page).fill('50');
   await proceed(page).click();
-  await goOn(page, () => press(page, 'Confirm'));
+  await goBy(page, 'Confirm');
   expect(await lastPosted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });
   expect((await bank.received()).find(({ method }) => method === 'PATCH')?.body).toMatchObject({
     state: 'SUCCESS',
@@ -127,7 +128,7 @@ test('abroad: without fees the customer chooses the account again; a closed day 
   await proceed(page).click();
   await expect(field(page, 'Notes')).toHaveAttribute('aria-invalid', 'true');
   await field(page, 'Notes').fill('');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   await expect.poll(() => asked(bank)).toEqual(['POST']);
   expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ fee: 'NEXT_DAY', feeChargeTo: 'SHARED' });
 });
@@ -138,13 +139,13 @@ test('a transfer that a banner starts takes nothing from the one that was left o
   await open(page, 'Transfers', ABROAD);
   await pick(page, 'Emma Brown', SALARY);
   await amount(page).fill('77');
-  await goOn(page, () => proceed(page).click());
-  await goOn(page, () => page.locator('.zui-footer__items .zui-contextual-link', { hasText: 'Home' }).click());
+  await tap(page, proceed(page));
+  await tap(page, page.locator('.zui-footer__items .zui-contextual-link', { hasText: 'Home' }));
 
-  await goOn(page, () => page.locator('ravo-banner').click());
+  await tap(page, 'ravo-banner');
   await pick(page, 'Lukas Weber', SALARY);
   await expect(amount(page)).toHaveValue('');
   await amount(page).fill('10');
-  await goOn(page, () => proceed(page).click());
+  await tap(page, proceed(page));
   expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ id: null, state: null, totalAmount: null });
 });

@@ -1,5 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
-import { amount, boxes, button, codeField, giveCode, goOn, open, signIn } from '../support/customer.ts';
+import { amount, boxes, button, codeField, giveCode, goOn, open, signIn, tap } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
@@ -29,11 +29,11 @@ inBothLanguages(() => {
     };
     await signIn(page);
     await open(page, 'Transfers', 'Within KVB');
-    await goOn(page, () => tile(page, 1).click());
-    await goOn(page, () => tile(page, 0).click());
+    await tap(page, tile(page, 1));
+    await tap(page, tile(page, 0));
     await amount(page).fill('12500.5');
     await checkBothSizes('details', page.locator('#proceed'));
-    await goOn(page, () => page.locator('#proceed').click());
+    await tap(page, '#proceed');
 
     await checkBothSizes('confirm', codeField(page));
     await page.setViewportSize({ width: 360, height: 440 });
