@@ -122,6 +122,7 @@ test('a failed check is made again by choosing the bank again; after a failed fe
   await expect(purposeField(page)).toHaveCount(0);
   await bank.next('/private/v1/fee/ips', { status: 500 });
   await fillInstant(page, '10', HARBOUR, 'Mobile Number', '966551234567');
+  await expectNotice(page);
   await expect(proceed(page)).toBeDisabled();
   await payeeField(page).press('Enter');
   await goOn(page, () => back(page));
