@@ -134,6 +134,10 @@ test('a refusal leaves the entries, two taps make one remittance, and a lost ans
   await proceed(page).click();
   await expectNotice(page, 'There is not enough money in this account.');
   await amount(page).fill('50');
+  // Nothing is created without a quote.
+  await bank.next(`${TRANSFERS}/validate_transfers`, { status: 204 });
+  await proceed(page).click();
+  await expectNotice(page, 'Unexpected Error');
   await bank.next(TRANSFERS, { status: 409, body: { message: 'Try again later.' } });
   await proceed(page).click();
   await expectNotice(page, 'Try again later.');
