@@ -1,7 +1,7 @@
 // How a customer gets from each entry of the card menus to its confirmation.
 import { type Locator, type Page } from '@playwright/test';
 import { NEW_CARD } from '../../bank/domains/cards/credit-cards.ts';
-import { asked as askedAt, field, goBy, lastPosted, open, press, proceed, tap, toggle } from '../support/customer.ts';
+import { asked as askedAt, boxes, field, goBy, lastPosted, open, press, proceed, tap, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 
@@ -106,6 +106,7 @@ export const roads = {
       await amount(page).fill('1200.5');
       await look('cards-cash');
       await proceed(page);
+      await expect(boxes(page)).toContainText(/\d\d\/\d\d\/\d{4}/);
     },
   },
   instalments: {

@@ -1,7 +1,7 @@
 // Money to and from a credit card, and instalments.
 import { decline, refuse, text } from '../../routes/answers.ts';
 import { pick, type Json } from '../../server/contract.ts';
-import { momentText, stamp } from '../../values/dates.ts';
+import { stamp } from '../../values/dates.ts';
 import { amount, vatOn } from '../../values/money.ts';
 import { domain, type Call } from '../../routes/routes.ts';
 import { transactions } from '../../routes/transactions.ts';
@@ -63,7 +63,6 @@ export default domain(
     create: (call, record) => ({
       ...{ cardFrom: recordOf(cashCard(call, record)), accountTo: { ...account(call, record['accountTo']?.id) } },
       ...{ amount: amount(record['amount'].value), feeWithoutVAT: ADVANCE_FEE, vat: vatOn(ADVANCE_FEE), fee: advanceFee },
-      timestamp: momentText(record['timestamp']),
     }),
     confirm(call, record) {
       const card = cashCard(call, record);
