@@ -1,7 +1,7 @@
 import { computed, inject, signal } from '@angular/core';
 import { TransactionPromoCode, TransactionSearchPeriod } from '@framework/core/codes/choices';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { PagedList } from '@framework/core/state/paged-list';
 import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/util/dates';
 import { EMPTY, map, merge, type Observable, Subject, takeUntil } from 'rxjs';
@@ -29,8 +29,6 @@ type OfAccount = Parameters<AccountsPrivateApi['getTransactionsLastTenById']>[0]
 type Search = (typeof SEARCHES)[keyof typeof SEARCHES];
 
 const ONCE = { once: true } as const;
-const EMPTY_FIRST = { clear: 'all' } as const;
-
 /** The day as it is written: through the device's time zone it may become another one, and the bank wouldn't know the movement. */
 const day = (date?: string) => formatDate(date?.replace(/T.*$/, ''), YEAR_MONTH_DAY_FORMAT);
 const withDays = <T extends { postingDate?: string; processingDate?: string }>(row: T): T =>
@@ -47,8 +45,8 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
   readonly #shown = signal<Search>(SEARCHES.period);
   readonly showsSearchByPeriod = computed(() => this.#shown() === SEARCHES.period);
 
-  readonly loadTransactionTypes = this.loads('transactionTypesResponse', AccountsPrivateApi, 'getTransactionTypes', ONCE);
-  readonly loadPeriodDays = this.loads('periodDaysResponse', AccountsPrivateApi, 'getPeriods', ONCE);
+  readonly loadTransactionTypes = this.loads('transactionTypesResponse', AccountsPrivateApi, (api) => api.getTransactionTypes, ONCE);
+  readonly loadPeriodDays = this.loads('periodDaysResponse', AccountsPrivateApi, (api) => api.getPeriods, ONCE);
 
   /** The account that the account screens work on. */
   get selectedAccount(): Account | undefined {
@@ -115,12 +113,12 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
   loadOneTransactionPdf(): Observable<Blob> {
     const params = this.#rowOfAccount(this.selectedTransaction);
     if (!params) return EMPTY;
-    return this.request('oneTransactionPdfResponse', this.api.getTransactionsLastTenPdfByIdAndTxId({ params }), EMPTY_FIRST);
+    return this.request('oneTransactionPdfResponse', this.api.getTransactionsLastTenPdfByIdAndTxId({ params }), CLEAR_ALL);
   }
   loadAccountStatementPdf(): Observable<Blob> {
     const params = this.#rowOfAccount(this.selectedStatement);
     if (!params) return EMPTY;
-    return this.request('accountStatementPdfResponse', this.api.getTransactionsStatementPdfByIdAndTxId({ params }), EMPTY_FIRST);
+    return this.request('accountStatementPdfResponse', this.api.getTransactionsStatementPdfByIdAndTxId({ params }), CLEAR_ALL);
   }
 
   loadTrackSwiftGPI() {
@@ -134,7 +132,7 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     return this.request(
       'trackSwiftGPIPdfResponse',
       this.api.getTrackSwiftGPIPdfByTransUTIReference({ params: { transUTIReference } }),
-      EMPTY_FIRST,
+      CLEAR_ALL,
     );
   }
 
@@ -142,7 +140,7 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     this.load('lastTenTransactionsResponse', this.api.getTransactionsLastTenById(call).pipe(map((rows) => rows.map(withDays))));
   }
   loadLastTenTransactionsPdf(call: OfAccount): Observable<Blob> {
-    return this.request('lastTenTransactionsPdfResponse', this.api.getTransactionsLastTenPdfById(call), EMPTY_FIRST);
+    return this.request('lastTenTransactionsPdfResponse', this.api.getTransactionsLastTenPdfById(call), CLEAR_ALL);
   }
   get lastTenTransactionPdfResponse() {
     return this.lastTenTransactionsPdfResponse;

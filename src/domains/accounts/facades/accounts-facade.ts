@@ -38,7 +38,7 @@ export class AccountsFacade extends AccountHistory {
     map((accounts): Account | undefined => accounts[0]),
   );
 
-  readonly postBankInfo = this.passes(AccountsPrivateApi, 'postBankInfo');
+  readonly postBankInfo = this.passes(AccountsPrivateApi, (api) => api.postBankInfo);
 
   loadAccounts(): void {
     this.load('accountsResponse', this.api.getAccountsPrivate(shown));

@@ -55,8 +55,10 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
   /** The bank may report a cancelled request as pending for a while. It outlasts `reset`, which comes with each change of flow. */
   requestCancelled = false;
 
-  readonly loadUserRegistered = this.requests('userRegisteredResponse', EmergencyCashPrivateApi, 'getRegistered', { clear: 'all' });
-  readonly unregisterUser = this.passes(EmergencyCashPrivateApi, 'deleteRegistration');
+  readonly loadUserRegistered = this.requests('userRegisteredResponse', EmergencyCashPrivateApi, (api) => api.getRegistered, {
+    clear: 'all',
+  });
+  readonly unregisterUser = this.passes(EmergencyCashPrivateApi, (api) => api.deleteRegistration);
 
   constructor() {
     super();

@@ -37,9 +37,9 @@ export class NewAccountsFacade extends facade('NewAccountsFacade', NewAccountsSt
     sends: 'state',
   });
 
-  readonly loadCheckNewAccount = this.loads('checkNewAccountResponse', NewAccountsPrivateApi, 'getCheck');
-  readonly loadReasons = this.loads('reasonsResponse', ReasonsPrivateApi, 'getReasonsPrivate');
-  readonly downloadNewAccountPdf = this.requests('newAccountPdfResponse', NewAccountsPrivateApi, 'getPdfById');
+  readonly loadCheckNewAccount = this.loads('checkNewAccountResponse', NewAccountsPrivateApi, (api) => api.getCheck);
+  readonly loadReasons = this.loads('reasonsResponse', ReasonsPrivateApi, (api) => api.getReasonsPrivate);
+  readonly downloadNewAccountPdf = this.requests('newAccountPdfResponse', NewAccountsPrivateApi, (api) => api.getPdfById);
 
   postNewAccount({ body }: { readonly body: NewAccountOpeningRequest }): Observable<NewAccountOpeningRequest> {
     return this.#road.create(body);

@@ -19,7 +19,7 @@ export class AbsherFacade extends facade('AbsherFacade', AbsherState) {
     holder: () => this.absherActivationTransactionResponse,
   });
 
-  readonly loadAbsherDetails = this.passes(AbsherPrivateApi, 'getActivateDetails');
+  readonly loadAbsherDetails = this.passes(AbsherPrivateApi, (api) => api.getActivateDetails);
 
   activateAbsher({ body }: WithBody<AbsherActivationTransaction>) {
     return this.#activation.create(body);

@@ -1,3 +1,4 @@
+import { CLEAR_ALL } from '@framework/core/state/facade';
 import { inject, Injectable } from '@angular/core';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { displayDates } from '@domains/common/models/display-dates';
@@ -18,8 +19,6 @@ import { MobileRecharges } from './mobile-recharges';
 export const DELETE_BILL_TYPE = 'DELETE_BILL';
 export const ADD_NEW_BILL_TYPE = 'ADD_NEW_BILL';
 export const ADD_BILL_MFA_TYPE = 'SADADBILLACT';
-
-const FRESH = { clear: 'all' } as const;
 
 /** Confirms, cancels or asks for a call. */
 function execute<T extends OperationRecord>(transaction: TransactionFacade<T>, state: string, shown = transaction.transactionModel) {
@@ -50,19 +49,24 @@ export class BillsFacade extends MobileRecharges {
   readonly #deletion = new TransactionRoad<DeleteBill>({ ...transactionSteps(this.billsApi, 'Delete'), sends: 'state', asksCode: true });
   readonly #additionWithoutCode = new TransactionRoad<AddBill>({ ...transactionSteps(this.billsApi, 'Management'), sends: 'state' });
 
-  readonly loadBills = this.loads('billsResponse', BillsPrivateApi, 'getBillsPrivate');
-  readonly loadBillers = this.loads('billersResponse', BillsPrivateApi, 'getBillers');
-  readonly loadBillersOtp = this.loads('billersResponse', BillsPrivateApi, 'getBillersOTP');
-  readonly loadBillersByGroupId = this.loads('billersResponse', BillsPrivateApi, 'getBillersByGroupId');
-  readonly loadBillersGroup = this.loads('billersGroupResponse', BillsPrivateApi, 'getBillersGroup');
-  readonly loadBillerLogos = this.requests('billerLogoResponse', BillsPrivateApi, 'getBillerLogos', { clear: 'nothing' });
+  readonly loadBills = this.loads('billsResponse', BillsPrivateApi, (api) => api.getBillsPrivate);
+  readonly loadBillers = this.loads('billersResponse', BillsPrivateApi, (api) => api.getBillers);
+  readonly loadBillersOtp = this.loads('billersResponse', BillsPrivateApi, (api) => api.getBillersOTP);
+  readonly loadBillersByGroupId = this.loads('billersResponse', BillsPrivateApi, (api) => api.getBillersByGroupId);
+  readonly loadBillersGroup = this.loads('billersGroupResponse', BillsPrivateApi, (api) => api.getBillersGroup);
+  readonly loadBillerLogos = this.requests('billerLogoResponse', BillsPrivateApi, (api) => api.getBillerLogos, { clear: 'nothing' });
   /** Looks up a bill that isn't registered. */
-  readonly postNewOneTimePayment = this.requests('billDetailsResponse', BillsPrivateApi, 'getPaymentsInquiryBill');
+  readonly postNewOneTimePayment = this.requests('billDetailsResponse', BillsPrivateApi, (api) => api.getPaymentsInquiryBill);
 
-  readonly getBillPaymentsPdf = this.requests('pdfData', BillsPrivateApi, 'getPaymentsPdfById', FRESH);
-  readonly getBillsHistoryPdf = this.requests('pdfData', BillsPrivateApi, 'getHistoryPdf', FRESH);
-  readonly getMultiPaymentPdfById = this.requests('pdfData', BillsPrivateApi, 'getMultiPaymentsPdfById');
-  readonly getMultiPaymentPdfByIdAndPaymentId = this.requests('pdfData', BillsPrivateApi, 'getMultiPaymentsPdfByIdAndPaymentId', FRESH);
+  readonly getBillPaymentsPdf = this.requests('pdfData', BillsPrivateApi, (api) => api.getPaymentsPdfById, CLEAR_ALL);
+  readonly getBillsHistoryPdf = this.requests('pdfData', BillsPrivateApi, (api) => api.getHistoryPdf, CLEAR_ALL);
+  readonly getMultiPaymentPdfById = this.requests('pdfData', BillsPrivateApi, (api) => api.getMultiPaymentsPdfById);
+  readonly getMultiPaymentPdfByIdAndPaymentId = this.requests(
+    'pdfData',
+    BillsPrivateApi,
+    (api) => api.getMultiPaymentsPdfByIdAndPaymentId,
+    CLEAR_ALL,
+  );
 
   get pdfDataResponse() {
     return this.pdfData;
@@ -71,7 +75,7 @@ export class BillsFacade extends MobileRecharges {
   /** The rows of the search before go at once: the document is that of this one from now on. */
   loadBillHistory(call: WithBody<SadadPaymentSummaryCmdAPI>): void {
     const rows = this.billsApi.getHistory(call).pipe(map((answer) => answer.map(displayDates('paymentDate'))));
-    this.load('billHistoryResponse', rows, FRESH);
+    this.load('billHistoryResponse', rows, CLEAR_ALL);
   }
 
   /** Emits again with every further answer of either. */

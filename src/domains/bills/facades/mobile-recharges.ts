@@ -27,14 +27,14 @@ export abstract class MobileRecharges extends facade('BillsFacade', BillsFacadeS
     holder: () => this.mobilityDeleteResponse,
   });
 
-  readonly loadMobilityList = this.loads('mobilityListResponse', BillsPrivateApi, 'getMobilityList');
-  readonly loadMobilityInfo = this.loads('mobilityListInfoResponse', BillsPrivateApi, 'getMobilityInfo');
-  readonly loadMobilityAmounts = this.loads('mobilityAmountsResponse', BillsPrivateApi, 'getMobilityAmounts');
-  readonly loadMobilityLebaraAmounts = this.loads('mobilityLebaraAmountsResponse', BillsPrivateApi, 'getMobilityLebaraAmounts');
+  readonly loadMobilityList = this.loads('mobilityListResponse', BillsPrivateApi, (api) => api.getMobilityList);
+  readonly loadMobilityInfo = this.loads('mobilityListInfoResponse', BillsPrivateApi, (api) => api.getMobilityInfo);
+  readonly loadMobilityAmounts = this.loads('mobilityAmountsResponse', BillsPrivateApi, (api) => api.getMobilityAmounts);
+  readonly loadMobilityLebaraAmounts = this.loads('mobilityLebaraAmountsResponse', BillsPrivateApi, (api) => api.getMobilityLebaraAmounts);
 
-  readonly getMobilityRechargePdfById = this.passes(BillsPrivateApi, 'getMobilityRechargePdfById');
-  readonly getMobilityAddPdfById = this.passes(BillsPrivateApi, 'getMobilityAddPdfById');
-  readonly getMobilityDeletePdfById = this.passes(BillsPrivateApi, 'getMobilityDeletePdfById');
+  readonly getMobilityRechargePdfById = this.passes(BillsPrivateApi, (api) => api.getMobilityRechargePdfById);
+  readonly getMobilityAddPdfById = this.passes(BillsPrivateApi, (api) => api.getMobilityAddPdfById);
+  readonly getMobilityDeletePdfById = this.passes(BillsPrivateApi, (api) => api.getMobilityDeletePdfById);
 
   postMobilityRecharge({ body }: WithBody<MultiBillMobilityPayment>) {
     return this.#recharge.create(body);

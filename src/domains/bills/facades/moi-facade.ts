@@ -91,12 +91,14 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
     asksCode: true,
   });
 
-  readonly loadPaymentConfig = this.loads('paymentConfigResponse', MoiPrivateApi, 'getPaymentConfig');
-  readonly loadRefundConfig = this.loads('refundConfigResponse', MoiPrivateApi, 'getRefundRefundConfig');
-  readonly loadMOIBeneficiaries = this.loads('beneficiariesResponse', MoiPrivateApi, 'getAddBeneficiaries', { failure: 'raised' });
-  readonly calculateFeePayment = this.requests('paymentCalculateFeeResponse', MoiPrivateApi, 'postCalculateFee');
-  readonly getPaymentBeneficiaries = this.passes(MoiPrivateApi, 'getBeneficiaries');
-  readonly getRefundBeneficiaries = this.passes(MoiPrivateApi, 'getRefundBeneficiariesMOI');
+  readonly loadPaymentConfig = this.loads('paymentConfigResponse', MoiPrivateApi, (api) => api.getPaymentConfig);
+  readonly loadRefundConfig = this.loads('refundConfigResponse', MoiPrivateApi, (api) => api.getRefundRefundConfig);
+  readonly loadMOIBeneficiaries = this.loads('beneficiariesResponse', MoiPrivateApi, (api) => api.getAddBeneficiaries, {
+    failure: 'raised',
+  });
+  readonly calculateFeePayment = this.requests('paymentCalculateFeeResponse', MoiPrivateApi, (api) => api.postCalculateFee);
+  readonly getPaymentBeneficiaries = this.passes(MoiPrivateApi, (api) => api.getBeneficiaries);
+  readonly getRefundBeneficiaries = this.passes(MoiPrivateApi, (api) => api.getRefundBeneficiariesMOI);
 
   get pdfDataResponse() {
     return this.pdfData;

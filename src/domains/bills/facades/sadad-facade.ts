@@ -134,7 +134,7 @@ export class SadadFacade extends Forwarding {
   readonly activeHiddenAccountsWithSadadPayment = this.activeHiddenAccountsResponse.pipe(allowing('sadadPaymentAvailable'));
   readonly passiveHiddenAccountsWithSadadPayment = this.passiveHiddenAccountsResponse.pipe(allowing('sadadPaymentAvailable'));
 
-  readonly getLogo = this.passes(ResourcesApi, 'getBillerlogoByBillerIdAndServiceGroupId');
+  readonly getLogo = this.passes(ResourcesApi, (api) => api.getBillerlogoByBillerIdAndServiceGroupId);
   readonly getBillerLogos = this.#bills.loadBillerLogos;
   readonly loadBillsHistory = this.#bills.loadBillHistory.bind(this.#bills);
   readonly paginationNextPage = this.#moi.nextPage.bind(this.#moi);

@@ -1,3 +1,4 @@
+import { CLEAR_ALL } from '@framework/core/state/facade';
 import { CitiesCcPrivateApi } from '@domains/common/api/places';
 import { ResourcesApi } from '@domains/identity/api/resources';
 import { type Observable, tap } from 'rxjs';
@@ -43,18 +44,23 @@ export abstract class CardApplications extends CardChanges {
     receipt: (id) => this.cardsApi.getPrepaidApplicationPdfById({ params: { id } }),
   });
 
-  readonly getPendingApplications = this.requests('pendingApplicationResponse', CardsPrivateApi, 'getApplicationsPendings');
-  readonly getTrackedApplication = this.requests('trackedApplicationResponse', CardsPrivateApi, 'getTracked');
-  readonly getPayrollAccount = this.loads('payrollAccountResponse', CardsPrivateApi, 'getApplicationsGetPayrollAccount');
+  readonly getPendingApplications = this.requests('pendingApplicationResponse', CardsPrivateApi, (api) => api.getApplicationsPendings);
+  readonly getTrackedApplication = this.requests('trackedApplicationResponse', CardsPrivateApi, (api) => api.getTracked);
+  readonly getPayrollAccount = this.loads('payrollAccountResponse', CardsPrivateApi, (api) => api.getApplicationsGetPayrollAccount);
   readonly getSIMAHForApplyCreditCard = this.loads(
     'termsConditionsVersionSIMAHResponse',
     CardsPrivateApi,
-    'getApplicationsGetSIMAHForApplyCC',
+    (api) => api.getApplicationsGetSIMAHForApplyCC,
   );
-  readonly loadCitiesCC = this.loads('citiesCCResponse', CitiesCcPrivateApi, 'getCitiesCcPrivate');
-  readonly getPrepaidApplicationEmbossedName = this.loads('embossedNameResponse', CardsPrivateApi, 'getPrepaidApplicationEmbossedName', {
-    before: (names) => this.#offer(names),
-  });
+  readonly loadCitiesCC = this.loads('citiesCCResponse', CitiesCcPrivateApi, (api) => api.getCitiesCcPrivate);
+  readonly getPrepaidApplicationEmbossedName = this.loads(
+    'embossedNameResponse',
+    CardsPrivateApi,
+    (api) => api.getPrepaidApplicationEmbossedName,
+    {
+      before: (names) => this.#offer(names),
+    },
+  );
 
   set embossedNameData(names: EmbossedNameResponse) {
     this.#offer(names);
@@ -94,7 +100,7 @@ export abstract class CardApplications extends CardChanges {
     return this.#application.change(state, shown);
   }
   getApplicationsPdfById(id?: string) {
-    return this.request('applicationsPdfByIdResponse', this.#application.receipt(id), { clear: 'all' });
+    return this.request('applicationsPdfByIdResponse', this.#application.receipt(id), CLEAR_ALL);
   }
 
   /** As the bank last answered it. */

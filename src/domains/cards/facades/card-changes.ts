@@ -36,11 +36,16 @@ export abstract class CardChanges extends CardHistory {
     receipt: (id) => this.cardsApi.getChangeTavoniPdfById({ params: { id } }),
   });
 
-  readonly getResponsibleLendingDetails = this.passes(CardsPrivateApi, 'getGetResponsibleLendingDetails');
-  readonly postExpensesGetLimits = this.requests('postCreditLimitsResponse', CardsPrivateApi, 'getChangeLimitsLimitsV2ByCardId', {
-    clear: 'nothing',
-  });
-  readonly getTavoniTypes = this.loads('tavoniTypesResponse', CardsPrivateApi, 'getTavoniTypes');
+  readonly getResponsibleLendingDetails = this.passes(CardsPrivateApi, (api) => api.getGetResponsibleLendingDetails);
+  readonly postExpensesGetLimits = this.requests(
+    'postCreditLimitsResponse',
+    CardsPrivateApi,
+    (api) => api.getChangeLimitsLimitsV2ByCardId,
+    {
+      clear: 'nothing',
+    },
+  );
+  readonly getTavoniTypes = this.loads('tavoniTypesResponse', CardsPrivateApi, (api) => api.getTavoniTypes);
 
   postAssignPin(newCardPin: string): Observable<CardChangePin> {
     const card = this.selectedCard;

@@ -1,3 +1,4 @@
+import { CLEAR_ALL } from '@framework/core/state/facade';
 import { displayDates } from '@domains/common/models/display-dates';
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
 import { byNumber } from '@framework/core/state/paged-list';
@@ -14,7 +15,7 @@ const withPeriod = displayDates('startDate', 'endDate', 'transactionDate');
 
 /** A part of `CreditCardsFacade`: a card's purchases and statements. A list that is held isn't asked for again. */
 export abstract class CardHistory extends CardList {
-  readonly loadEStatementPdf = this.requests('cardEStatementsPdf', CardsPrivateApi, 'getEstatementsPdfByCardIdAndStatementId');
+  readonly loadEStatementPdf = this.requests('cardEStatementsPdf', CardsPrivateApi, (api) => api.getEstatementsPdfByCardIdAndStatementId);
 
   get cardStatementResponse() {
     return this.cardsEstatementsResponse;
@@ -75,11 +76,11 @@ export abstract class CardHistory extends CardList {
 
   loadTransactionsEligibleForInstallmentLastTenByCardId(call: OfCard) {
     const rows = this.cardsApi.getTransactionsEligibleForInstallmentLastTenByCardId(call).pipe(map((list) => list.map(withPeriod)));
-    return this.request('transactionsEligibleForInstallmentResponse', rows, { clear: 'all' });
+    return this.request('transactionsEligibleForInstallmentResponse', rows, CLEAR_ALL);
   }
   loadTransactionsUnderInstallmentLastTenByCardId(call: OfCard) {
     const rows = this.cardsApi.getTransactionsUnderInstallmentLastTenByCardId(call).pipe(map((list) => list.map(withPeriod)));
-    return this.request('transactionsUnderInstallmentResponse', rows, { clear: 'all' });
+    return this.request('transactionsUnderInstallmentResponse', rows, CLEAR_ALL);
   }
 
   /** The first page of the selected card's purchases. */

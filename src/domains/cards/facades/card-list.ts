@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { displayDates } from '@domains/common/models/display-dates';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, EMPTY, map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
@@ -25,9 +25,9 @@ export abstract class CardList extends facade('CreditCardsFacade', CreditCardsFa
   /** Closed ones too. */
   readonly visibleCards = this.#follows(visible);
 
-  readonly loadCreditCards = this.loads('cards', CardsPrivateApi, 'getCredit', { clear: 'all' });
-  readonly loadCreditCardsById = this.loads('cardsByIdResponse', CardsPrivateApi, 'getCreditByCardId');
-  readonly hasCards = this.loads('hasCardsResponse', CardsPrivateApi, 'getDebitHasCards');
+  readonly loadCreditCards = this.loads('cards', CardsPrivateApi, (api) => api.getCredit, CLEAR_ALL);
+  readonly loadCreditCardsById = this.loads('cardsByIdResponse', CardsPrivateApi, (api) => api.getCreditByCardId);
+  readonly hasCards = this.loads('hasCardsResponse', CardsPrivateApi, (api) => api.getDebitHasCards);
 
   get selectedCardDetail(): CardDetail | undefined {
     return this.state.selectedCardDetail;
@@ -49,7 +49,7 @@ export abstract class CardList extends facade('CreditCardsFacade', CreditCardsFa
   loadCardCreditWithTavoni(card = this.selectedCard): Observable<CardDetail> {
     if (card?.id === undefined) return EMPTY;
     const detail = this.cardsApi.getCreditWithTavoniByCardId({ params: { cardId: card.id } });
-    return this.request('creditTavoniResponse', detail.pipe(map(withStatementDates)), { clear: 'all' });
+    return this.request('creditTavoniResponse', detail.pipe(map(withStatementDates)), CLEAR_ALL);
   }
 
   doesCardHasSuplementaryCards(card = this.selectedCard): Observable<unknown> {

@@ -1,3 +1,4 @@
+import { CLEAR_ALL } from '@framework/core/state/facade';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { type Account, AccountEnums } from '@domains/accounts/models/account';
 import { displayDates } from '@domains/common/models/display-dates';
@@ -44,12 +45,12 @@ export abstract class CardPayments extends CardApplications {
     receipt: (id) => this.cardsApi.getInstallmentProgramsPdfById({ params: { id } }),
   });
 
-  readonly loadPaymentMethods = this.loads('paymentMethodResponse', CardsPrivateApi, 'getPaymentMethods', { clear: 'all' });
-  readonly getPaymentMethods = this.loads('paymentMethodsResponse', CardsPrivateApi, 'getPaymentMethods');
+  readonly loadPaymentMethods = this.loads('paymentMethodResponse', CardsPrivateApi, (api) => api.getPaymentMethods, CLEAR_ALL);
+  readonly getPaymentMethods = this.loads('paymentMethodsResponse', CardsPrivateApi, (api) => api.getPaymentMethods);
 
   /** Needs no code and no confirmation. */
   changePaymentMethod(call: { readonly body: CardChangePaymentMethod }): Observable<CardDetail> {
-    return this.request('creditTavoniResponse', this.cardsApi.postPaymentMethods(call).pipe(map(withStatementDates)), { clear: 'all' });
+    return this.request('creditTavoniResponse', this.cardsApi.postPaymentMethods(call).pipe(map(withStatementDates)), CLEAR_ALL);
   }
 
   /** Active cards and active accounts in riyals, once both are there, and again with each change. */

@@ -56,15 +56,15 @@ export class CardsFacade extends facade('CardsFacade', CardsFacadeState) {
     },
   });
 
-  readonly loadDebitCards = this.loads('debitCardsResponse', CardsPrivateApi, 'getDebit');
+  readonly loadDebitCards = this.loads('debitCardsResponse', CardsPrivateApi, (api) => api.getDebit);
   /** The list of the card opened before goes at once. */
-  readonly loadDebitLinkedAccounts = this.loads('debitLinkedAccountsResponse', CardsPrivateApi, 'getDebitLinkedAccountsById', {
+  readonly loadDebitLinkedAccounts = this.loads('debitLinkedAccountsResponse', CardsPrivateApi, (api) => api.getDebitLinkedAccountsById, {
     clear: 'all',
   });
-  readonly updateDebitLinkedAccounts = this.loads('debitLinkedAccountsResponse', CardsPrivateApi, 'postDebitLinkAccounts');
-  readonly loadDebitLimits = this.loads('debitLimitsResponse', CardsPrivateApi, 'getDebitLimits');
-  readonly loadDebitStopReasons = this.loads('debitStopReasonsResponse', CardsPrivateApi, 'getDebitStopsReasons');
-  readonly loadDebitNewPdf = this.requests('debitNewPdfResponse', CardsPrivateApi, 'getDebitNewPdfByTransactionId');
+  readonly updateDebitLinkedAccounts = this.loads('debitLinkedAccountsResponse', CardsPrivateApi, (api) => api.postDebitLinkAccounts);
+  readonly loadDebitLimits = this.loads('debitLimitsResponse', CardsPrivateApi, (api) => api.getDebitLimits);
+  readonly loadDebitStopReasons = this.loads('debitStopReasonsResponse', CardsPrivateApi, (api) => api.getDebitStopsReasons);
+  readonly loadDebitNewPdf = this.requests('debitNewPdfResponse', CardsPrivateApi, (api) => api.getDebitNewPdfByTransactionId);
 
   /** Answers the changed card. After a lost answer the list tells, or the old limit would be shown for a card that has the new one. */
   changeDebitCardLimit({ body }: { readonly body: DebitCardChangePosLimit }): Observable<DebitCard> {

@@ -7,7 +7,7 @@ import { SessionEnd } from '@framework/connection/session-end';
 import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@framework/core/codes/constants';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { DEVICE, type DeviceInfo } from '@framework/core/device/device';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { CommonUtil } from '@framework/core/util/common-util';
@@ -114,11 +114,9 @@ class CommonState {
 }
 type ChoicesName = { [K in keyof CommonState]-?: CommonState[K] extends ReturnType<typeof choices> ? K : never }[keyof CommonState];
 
-/** The last value doesn't stay while the next one loads. */
-const EMPTY = { clear: 'all' } as const;
 /** The failure isn't kept for the screens. */
 const UNKEPT = { failure: 'raised' } as const;
-const EMPTY_UNKEPT = { ...EMPTY, ...UNKEPT } as const;
+const EMPTY_UNKEPT = { ...CLEAR_ALL, ...UNKEPT } as const;
 
 const HOUSE_LABOUR_OCCUPATION_CODES: readonly unknown[] = Object.values(HOUSE_LABOUR_OCCUPATIONS);
 const NON_WORKING_EMPLOYMENT_CODES: readonly unknown[] = Object.values(NON_WORKING_EMPLOYMENT_STATUSES);
@@ -144,103 +142,131 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
   readonly loadDefaultPurposesPrivateByBeneficiaryId = this.requests(
     'defaultPurposeResponse',
     DefaultPurposesPrivateApi,
-    'getDefaultPurposesPrivateByBeneficiaryId',
-    EMPTY,
+    (api) => api.getDefaultPurposesPrivateByBeneficiaryId,
+    CLEAR_ALL,
   );
-  readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, 'getCitiesPrivate');
+  readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, (api) => api.getCitiesPrivate);
   readonly loadAcademicQualificationsResponse = this.loads(
     'academicQualificationsResponse',
     AcademicQualificationsV2PrivateApi,
-    'getAcademicQualificationsV2Private',
+    (api) => api.getAcademicQualificationsV2Private,
   );
-  readonly loadEmploymentsStatus = this.loads('employmentsStatusResponse', EmploymentsStatusPrivateApi, 'getEmploymentsStatusPrivate');
+  readonly loadEmploymentsStatus = this.loads(
+    'employmentsStatusResponse',
+    EmploymentsStatusPrivateApi,
+    (api) => api.getEmploymentsStatusPrivate,
+  );
   readonly loadEmploymentsStatusPublic = this.loads(
     'employmentsStatusPublicResponse',
     EmploymentsStatusOaoV2PublicApi,
-    'getEmploymentsStatusOaoV2Public',
+    (api) => api.getEmploymentsStatusOaoV2Public,
   );
-  readonly loadMaritalStatus = this.loads('maritalStatusResponse', MaritalStatusPrivateApi, 'getMaritalStatusPrivate');
-  readonly loadBusinessActivity = this.loads('businessActiviyResponse', BusinessActivityPrivateApi, 'getBusinessActivityPrivate');
-  readonly loadResidences = this.loads('residencesResponse', ResidencesPrivateApi, 'getResidencesPrivate');
+  readonly loadMaritalStatus = this.loads('maritalStatusResponse', MaritalStatusPrivateApi, (api) => api.getMaritalStatusPrivate);
+  readonly loadBusinessActivity = this.loads(
+    'businessActiviyResponse',
+    BusinessActivityPrivateApi,
+    (api) => api.getBusinessActivityPrivate,
+  );
+  readonly loadResidences = this.loads('residencesResponse', ResidencesPrivateApi, (api) => api.getResidencesPrivate);
   readonly loadMonthlyAdditionalIncomes = this.loads(
     'monthlyAdditionalIncomesResponse',
     MonthlyAdditionalIncomesPrivateApi,
-    'getMonthlyAdditionalIncomesPrivate',
+    (api) => api.getMonthlyAdditionalIncomesPrivate,
   );
   readonly loadMonthlyAdditionalIncomesPublic = this.loads(
     'monthlyAdditionalIncomesPublicResponse',
     MonthlyAdditionalIncomesPublicApi,
-    'getMonthlyAdditionalIncomesPublic',
+    (api) => api.getMonthlyAdditionalIncomesPublic,
     UNKEPT,
   );
   readonly loadAdditionalIncomes = this.loads(
     'additionalIncomesResponse',
     AdditionalIncomePrivateApi,
-    'getAdditionalIncomePrivate',
+    (api) => api.getAdditionalIncomePrivate,
     UNKEPT,
   );
-  readonly loadMonthlyIncomes = this.loads('monthlyIncomesResponse', MonthlyIncomesPrivateApi, 'getMonthlyIncomesPrivate');
+  readonly loadMonthlyIncomes = this.loads('monthlyIncomesResponse', MonthlyIncomesPrivateApi, (api) => api.getMonthlyIncomesPrivate);
   readonly loadMonthlyIncomesInfo = this.loads(
     'monthlyIncomesInfoResponse',
     MonthlyIncomesInformationPrivateApi,
-    'getMonthlyIncomesInformationPrivate',
+    (api) => api.getMonthlyIncomesInformationPrivate,
   );
   readonly loadMonthlyIncomesInfoPrivate = this.loads(
     'monthlyIncomesInfoPrivateResponse',
     MonthlyIncomesInformationV2PrivateApi,
-    'getMonthlyIncomesInformationV2Private',
+    (api) => api.getMonthlyIncomesInformationV2Private,
   );
   readonly loadMonthlyIncomesInfoPublic = this.loads(
     'monthlyIncomesInfoPublicResponse',
     MonthlyIncomesInformationV2PublicApi,
-    'getMonthlyIncomesInformationV2Public',
+    (api) => api.getMonthlyIncomesInformationV2Public,
   );
   readonly loadMonthlyIncomesInfoByOccupationPublic = this.loads(
     'monthlyIncomesInfoPublicResponse',
     MonthlyIncomesInformationV2PublicApi,
-    'getMonthlyIncomesInformationV2PublicByOccupationCode',
+    (api) => api.getMonthlyIncomesInformationV2PublicByOccupationCode,
   );
   readonly loadMonthlyIncomesbyEmpStatus = this.loads(
     'monthlyIncomesByEmpStatusResponse',
     MonthlyIncomesPrivateApi,
-    'getMonthlyIncomesPrivateByEmpStatus',
-    EMPTY,
+    (api) => api.getMonthlyIncomesPrivateByEmpStatus,
+    CLEAR_ALL,
   );
   readonly loadMonthlyIncomesPublic = this.loads(
     'monthlyIncomesPublicResponse',
     MonthlyIncomesV2PublicApi,
-    'getMonthlyIncomesV2Public',
-    EMPTY,
+    (api) => api.getMonthlyIncomesV2Public,
+    CLEAR_ALL,
   );
   readonly loadMonthlyIncomesPrivate = this.loads(
     'monthlyIncomesPrivateResponse',
     MonthlyIncomesV2PrivateApi,
-    'getMonthlyIncomesV2Private',
+    (api) => api.getMonthlyIncomesV2Private,
     EMPTY_UNKEPT,
   );
   readonly loadMonthlyIncomesPaymentMethodPublic = this.loads(
     'monthlyIncomesPaymentMethodResponse',
     MonthlyIncomePaymentMethodPublicApi,
-    'getMonthlyIncomePaymentMethodPublic',
+    (api) => api.getMonthlyIncomePaymentMethodPublic,
   );
-  readonly loadProofOfMainIncome = this.loads('proofOfMainIncomeResponse', OnlineAccountOpeningPublicApi, 'getProofMainIncome', EMPTY);
-  readonly loadRegions = this.loads('regionsResponse', OnlineAccountOpeningPublicApi, 'getRegions', EMPTY);
-  readonly loadRegionsPrivate = this.loads('regionsResponsePrivate', RegionsPrivateApi, 'getRegionsPrivate', EMPTY_UNKEPT);
-  readonly loadCountries = this.loads('countriesResponse', CountriesPrivateApi, 'getCountriesPrivate', EMPTY);
-  readonly loadCountriesPublic = this.loads('countriesPublicResponse', OnlineAccountOpeningPublicApi, 'getCountries', {
-    ...EMPTY,
+  readonly loadProofOfMainIncome = this.loads(
+    'proofOfMainIncomeResponse',
+    OnlineAccountOpeningPublicApi,
+    (api) => api.getProofMainIncome,
+    CLEAR_ALL,
+  );
+  readonly loadRegions = this.loads('regionsResponse', OnlineAccountOpeningPublicApi, (api) => api.getRegions, CLEAR_ALL);
+  readonly loadRegionsPrivate = this.loads('regionsResponsePrivate', RegionsPrivateApi, (api) => api.getRegionsPrivate, EMPTY_UNKEPT);
+  readonly loadCountries = this.loads('countriesResponse', CountriesPrivateApi, (api) => api.getCountriesPrivate, CLEAR_ALL);
+  readonly loadCountriesPublic = this.loads('countriesPublicResponse', OnlineAccountOpeningPublicApi, (api) => api.getCountries, {
+    ...CLEAR_ALL,
     before: (countries) => countries.sort((a, b) => (a.description ?? '').localeCompare(b.description ?? '')),
   });
-  readonly loadOccupations = this.loads('occupationsResponse', OccupationsPrivateApi, 'getOccupationsPrivate', EMPTY);
-  readonly loadOccupationsPublic = this.loads('occupationsPublicResponse', OccupationsPublicApi, 'getOccupationsPublic', EMPTY);
-  readonly loadEducationLevels = this.loads('educationLevelResponse', EducationLevelsPrivateApi, 'getEducationLevelsPrivate', EMPTY);
+  readonly loadOccupations = this.loads('occupationsResponse', OccupationsPrivateApi, (api) => api.getOccupationsPrivate, CLEAR_ALL);
+  readonly loadOccupationsPublic = this.loads(
+    'occupationsPublicResponse',
+    OccupationsPublicApi,
+    (api) => api.getOccupationsPublic,
+    CLEAR_ALL,
+  );
+  readonly loadEducationLevels = this.loads(
+    'educationLevelResponse',
+    EducationLevelsPrivateApi,
+    (api) => api.getEducationLevelsPrivate,
+    CLEAR_ALL,
+  );
   readonly loadEducationLevelsPublic = this.loads(
     'educationLevelPublicResponse',
     AcademicQualificationsV2PublicApi,
-    'getAcademicQualificationsV2Public',
-    EMPTY,
+    (api) => api.getAcademicQualificationsV2Public,
+    CLEAR_ALL,
   );
-  readonly loadAccountOpeningReasonsPublic = this.loads('accountOpeningReasonsResponse', ReasonsPublicApi, 'getReasonsPublic', EMPTY);
+  readonly loadAccountOpeningReasonsPublic = this.loads(
+    'accountOpeningReasonsResponse',
+    ReasonsPublicApi,
+    (api) => api.getReasonsPublic,
+    CLEAR_ALL,
+  );
 
   // What a code stands for, if its list is there.
   readonly setCountry = this.#describes('countriesResponse');
@@ -263,20 +289,25 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
   readonly #occupationsPublicV2 = this.loads(
     'occupationsPublicResponse',
     OccupationsV2PublicApi,
-    'getOccupationsV2PublicByEmpStatus',
-    EMPTY,
+    (api) => api.getOccupationsV2PublicByEmpStatus,
+    CLEAR_ALL,
   );
-  readonly #occupationsPrivateV2 = this.loads('occupationsResponse', OccupationsV2PrivateApi, 'getOccupationsV2PrivateByEmpStatus', EMPTY);
+  readonly #occupationsPrivateV2 = this.loads(
+    'occupationsResponse',
+    OccupationsV2PrivateApi,
+    (api) => api.getOccupationsV2PrivateByEmpStatus,
+    CLEAR_ALL,
+  );
   readonly #mainRevenue = this.loads(
     'mainRevenueInfo',
     MonthlyIncomesInformationV2PrivateApi,
-    'getMonthlyIncomesInformationV2Private',
+    (api) => api.getMonthlyIncomesInformationV2Private,
     UNKEPT,
   );
   readonly #mainRevenueByOccupation = this.loads(
     'mainRevenueInfo',
     MonthlyIncomesInformationV2PrivateApi,
-    'getMonthlyIncomesInformationV2PrivateByOccupationCode',
+    (api) => api.getMonthlyIncomesInformationV2PrivateByOccupationCode,
     UNKEPT,
   );
 

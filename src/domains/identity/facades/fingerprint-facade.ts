@@ -2,7 +2,7 @@ import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { TermsPublicApi } from '@domains/common/api/content';
 import { TermsAndConditionsRequest } from '@domains/common/models/terms';
 import { isNativeOperationResult } from '@framework/core/device/type-guards';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { answerTo, raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
@@ -48,8 +48,6 @@ const OF_LIST = [
   'termsAndConditionsURL',
 ] as const satisfies readonly Holder[];
 
-const ALL = { clear: 'all' } as const;
-
 /** The phones that sign in by fingerprint: this one, the customer's others, and how they are added and removed. */
 @Injectable({ providedIn: 'root' })
 export class FingerprintFacade extends facade('FingerprintFacade', FingerprintState) {
@@ -80,13 +78,6 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
   constructor() {
     super();
     this.setHasFingerprint(false);
-  }
-
-  get isUnregistringAllDevices(): boolean {
-    return this.state.isUnregistringAllDevices;
-  }
-  set isUnregistringAllDevices(all: boolean) {
-    this.state.isUnregistringAllDevices = all;
   }
 
   /** The customer's phones, for the settings. */
@@ -156,22 +147,22 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
         ),
       ),
     );
-    return this.request('startRegisterCurrentDeviceResponse', registered, ALL);
+    return this.request('startRegisterCurrentDeviceResponse', registered, CLEAR_ALL);
   }
 
   finishRegisterCurrentDevice(): Observable<MobileFingerprintRegistration> {
     const started = this.state.startRegisterCurrentDeviceResponse.value;
-    return this.request('finishRegisterCurrentDeviceResponse', this.#registration.change('SUCCESS', started), ALL);
+    return this.request('finishRegisterCurrentDeviceResponse', this.#registration.change('SUCCESS', started), CLEAR_ALL);
   }
 
   startUnregisterDevice(id: number): Observable<MultipleMobileFingerprintUnregistration> {
     const started = this.#remove([id]).pipe(tap({ subscribe: () => (this.isUnregistringAllDevices = false) }));
-    return this.request('startUnregisterDeviceResponse', started, ALL);
+    return this.request('startUnregisterDeviceResponse', started, CLEAR_ALL);
   }
 
   finishUnregisterDevice(): Observable<MultipleMobileFingerprintUnregistration> {
     const started = this.state.startUnregisterDeviceResponse.value;
-    return this.request('finishUnregisterDeviceResponse', this.#removal.change('SUCCESS', started), ALL);
+    return this.request('finishUnregisterDeviceResponse', this.#removal.change('SUCCESS', started), CLEAR_ALL);
   }
 
   startUnregisterAllDevices(): Observable<MultipleMobileFingerprintUnregistration> {
@@ -180,24 +171,24 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
     const started = this.#remove(ids).pipe(
       tap({ subscribe: () => (this.isUnregistringAllDevices = true), error: () => (this.isUnregistringAllDevices = false) }),
     );
-    return this.request('startUnregisterAllDevicesResponse', started, ALL);
+    return this.request('startUnregisterAllDevicesResponse', started, CLEAR_ALL);
   }
 
   finishUnregisterAllDevices(): Observable<MultipleMobileFingerprintUnregistration> {
     const started = this.state.startUnregisterAllDevicesResponse.value;
     const finished = this.#removal.change('SUCCESS', started).pipe(finalize(() => (this.isUnregistringAllDevices = false)));
-    return this.request('finishUnregisterAllDevicesResponse', finished, ALL);
+    return this.request('finishUnregisterAllDevicesResponse', finished, CLEAR_ALL);
   }
 
   /** The number under which an enrolment runs. */
   loadReference(): void {
     const reference = this.#authApi.getReference().pipe(map((answer) => answer?.enrollmentReference ?? null));
-    this.load('fingerprintReferenceResponse', reference, ALL);
+    this.load('fingerprintReferenceResponse', reference, CLEAR_ALL);
   }
 
   /** Enrols this phone while its customer signs in. */
   postAuthenticationFinger(call: { readonly body: RegisterFingerPrintRequest }): Observable<RegisterFingerPrintResponse> {
-    return this.request('authFingerprintResponse', this.#authApi.postFingerAuth(call), ALL);
+    return this.request('authFingerprintResponse', this.#authApi.postFingerAuth(call), CLEAR_ALL);
   }
 
   setHasFingerprint(has: boolean): void {

@@ -1,5 +1,5 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { raise, unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import {
@@ -70,7 +70,7 @@ export class NafathBiometricAuthFacade extends facade('NafathBiometricAuthFacade
         if (!Object.hasOwn(Status, status)) throw unexpected();
       }),
     );
-    return defer(() => this.request('nafathBiometricsStatusResponse', answer, { clear: 'all' })).pipe(takeUntil(this.#abandoned));
+    return defer(() => this.request('nafathBiometricsStatusResponse', answer, CLEAR_ALL)).pipe(takeUntil(this.#abandoned));
   }
 
   starLoadBiometricsStatusByInterval(): void {

@@ -3,7 +3,7 @@ import type { RegisterUserResponse } from '@domains/common/models/register-user-
 import { AppService } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { HolderCountdown } from '@framework/core/state/countdown';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { alreadySent } from '@framework/core/transactions/mfa';
@@ -77,8 +77,6 @@ class OnboardingState {
   codeSentTo: string | null = null;
 }
 
-const ALL = { clear: 'all' } as const;
-
 /** One newcomer's application for an account. What a step waits for answers its own request; a reset drops all that is under way. */
 @Injectable({ providedIn: 'root' })
 export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState, { keepAtLogout: true }) {
@@ -134,7 +132,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   validateIqama(): Observable<OaoInitInfoRest> {
     const body = new OaoInitInfoRequest({ iqama: this.iqama ?? undefined });
     const answer = this.#application.getAppInfoAsObservable().pipe(switchMap(() => this.#api.postInitInfo({ body })));
-    return this.request('validateIqamaResponse', this.#own(answer), ALL);
+    return this.request('validateIqamaResponse', this.#own(answer), CLEAR_ALL);
   }
 
   /** Reads the applicant whom Nafath has confirmed, and has them checked. A refusal ends it without a value, on the stream of its reason. */
@@ -205,11 +203,14 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
       // "Too soon for another code" is a failure when the last one went to another number.
       return (this.codeSentTo ?? mobile) === mobile ? alreadySent(request) : request;
     }).pipe(tap({ next: () => (this.codeSentTo = mobile), error: () => this.stopCountdown() }));
-    return this.request('requestOtpResponse', this.#own(sent), { ...ALL, before: () => this.#countdown.start(this.#app.getMFACooldown()) });
+    return this.request('requestOtpResponse', this.#own(sent), {
+      ...CLEAR_ALL,
+      before: () => this.#countdown.start(this.#app.getMFACooldown()),
+    });
   }
 
   validateOtp(otp: string): Observable<unknown> {
-    return this.request('validateOtpResponse', this.#own(this.#apiV2.postValidateOTP({ body: new ValidateOtp({ otp }) })), ALL);
+    return this.request('validateOtpResponse', this.#own(this.#apiV2.postValidateOTP({ body: new ValidateOtp({ otp }) })), CLEAR_ALL);
   }
 
   startCountdown(seconds: number): void {
@@ -228,7 +229,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
       tap(({ validationResult }) => this.updateDraft({ tahaqoqVerificationFlag: validationResult ?? null })),
       map(({ validationResult }) => new OaoMobileValidationRest({ validationResult: validationResult || MOBILE_VALIDATION_OK })),
     );
-    return this.request('validMobileNumberResponse', answer, ALL);
+    return this.request('validMobileNumberResponse', answer, CLEAR_ALL);
   }
 
   /** Answers the account that this application has opened already, if it has. After a failure a new code can be had at once. */
@@ -258,7 +259,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
         if (!accountId && !iban) throw unexpected();
       }),
     );
-    return this.request('createAccountResponse', this.#own(account), ALL);
+    return this.request('createAccountResponse', this.#own(account), CLEAR_ALL);
   }
 
   /** Has the bank call the applicant. */
@@ -276,7 +277,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
 
   postUserCreationRequest(): Observable<CreateUser> {
     const body = new CreateUser({ username: this.#login.userId, password: this.#login.password });
-    return this.request('createUserResponse', this.#own(this.#users.postCreateUserAuth({ body })), ALL);
+    return this.request('createUserResponse', this.#own(this.#users.postCreateUserAuth({ body })), CLEAR_ALL);
   }
 
   resetOtp(): void {

@@ -80,11 +80,11 @@ export class RegisterFacade extends facade('RegisterFacade', RegisterState, { ke
   readonly eWalletAvailable$ = this.#information$.pipe(map(({ sndOnboardingEnabled }) => !!sndOnboardingEnabled));
   readonly eWalletForSaudiAvailable$ = this.#information$.pipe(map(({ sndSaudiEnabled }) => !!sndSaudiEnabled));
 
-  readonly loadReference = this.loads('referenceResponse', RegisterPublicApi, 'getReference');
-  readonly postChooseType = this.requests('registerCheckIdResponse', RegisterPublicApi, 'postChooseType');
-  readonly generateIvr = this.requests('generateIvrResponse', CommonAuthApi, 'postGenerateIVR');
-  readonly putMfa = this.passes(RegisterAuthApi, 'putMfa');
-  readonly postResetPasswordCommit = this.passes(ResetPasswordAuthApi, 'postCommit');
+  readonly loadReference = this.loads('referenceResponse', RegisterPublicApi, (api) => api.getReference);
+  readonly postChooseType = this.requests('registerCheckIdResponse', RegisterPublicApi, (api) => api.postChooseType);
+  readonly generateIvr = this.requests('generateIvrResponse', CommonAuthApi, (api) => api.postGenerateIVR);
+  readonly putMfa = this.passes(RegisterAuthApi, (api) => api.putMfa);
+  readonly postResetPasswordCommit = this.passes(ResetPasswordAuthApi, (api) => api.postCommit);
 
   get countDownMFA(): CodeGetResponse<number> {
     return this.state.countdownMFA;

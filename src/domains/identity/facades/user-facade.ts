@@ -18,7 +18,7 @@ import {
   type UpdateMyInformation,
 } from '@domains/settings/models/user-settings';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/util/dates';
@@ -64,9 +64,6 @@ function formatDates<K extends string>(record: { [N in K]?: string } | undefined
   for (const name of names) if (record?.[name]) record[name] = formatDate(record[name], DATE_FORMAT);
 }
 
-/** The last value doesn't stay on screen while the next one loads. */
-const ALL = { clear: 'all' } as const;
-
 /** Who is signed in, what this customer may do, and the customer's profile and preferences. */
 @Injectable({ providedIn: 'root' })
 export class UserFacade extends facade('UserFacade', UserState) {
@@ -77,54 +74,76 @@ export class UserFacade extends facade('UserFacade', UserState) {
   readonly changeMonthlyStatementPreferenceFacade = new TransactionFacade(inject(MonthlyStatementsTransactionEndpoints));
   readonly smsNotificationActivationUpdateEnableOrDisableFacade = new TransactionFacade(inject(SmsNotificationTransactionEndpoints));
 
-  readonly loadUserInformation = this.loads('userInformationResponse', UsersPrivateApi, 'getInformation', {
+  readonly loadUserInformation = this.loads('userInformationResponse', UsersPrivateApi, (api) => api.getInformation, {
     clear: 'all',
     before: ({ myInformation, professionalSettings }) => {
       formatDates(myInformation, 'dateOfBirth', 'dateOfExpireOfId', 'dateOfExpireHijriID');
       formatDates(professionalSettings?.workInformation, 'dateJoin');
     },
   });
-  readonly postUserInformationUpdate = this.loads('postUserInformationUpdateResponse', UsersPrivateApi, 'postInformationUpdate', ALL);
-  readonly loadAbleToUpdateMyInfo = this.loads('ableToUpdateMyInfoResponse', UsersPrivateApi, 'getAbleToUpdateMyInfo', ALL);
-  readonly loadCheckProfileUpdatable = this.loads('checkProfileUpdatableResponse', UsersPrivateApi, 'getCheckProfileUpdatable', ALL);
-  readonly loadNationalAddressOds = this.loads('nationalAddressODSResponse', UsersPrivateApi, 'getNationalAddressOds', ALL);
+  readonly postUserInformationUpdate = this.loads(
+    'postUserInformationUpdateResponse',
+    UsersPrivateApi,
+    (api) => api.postInformationUpdate,
+    CLEAR_ALL,
+  );
+  readonly loadAbleToUpdateMyInfo = this.loads(
+    'ableToUpdateMyInfoResponse',
+    UsersPrivateApi,
+    (api) => api.getAbleToUpdateMyInfo,
+    CLEAR_ALL,
+  );
+  readonly loadCheckProfileUpdatable = this.loads(
+    'checkProfileUpdatableResponse',
+    UsersPrivateApi,
+    (api) => api.getCheckProfileUpdatable,
+    CLEAR_ALL,
+  );
+  readonly loadNationalAddressOds = this.loads(
+    'nationalAddressODSResponse',
+    UsersPrivateApi,
+    (api) => api.getNationalAddressOds,
+    CLEAR_ALL,
+  );
   /** The screens that need it show its failure themselves. */
-  readonly loadKycidInformation = this.loads('kycidInformationResponse', UsersV2PrivateApi, 'getKycidInformation', { failure: 'stored' });
-  readonly nationalAddressPdfById = this.loads('nationalAddressPdfResponse', UsersPrivateApi, 'getNationalAddressPdfById');
+  readonly loadKycidInformation = this.loads('kycidInformationResponse', UsersV2PrivateApi, (api) => api.getKycidInformation, {
+    failure: 'stored',
+  });
+  readonly nationalAddressPdfById = this.loads('nationalAddressPdfResponse', UsersPrivateApi, (api) => api.getNationalAddressPdfById);
   readonly loadSmsSettingsMonthlyStatementPreferencesDescription = this.loads(
     'statementTypesResponse',
     UsersPrivateApi,
-    'getSmsSettingsMonthlyStatementPreferencesDescription',
+    (api) => api.getSmsSettingsMonthlyStatementPreferencesDescription,
   );
-  readonly loadStatements = this.loads('statementSettingsResponse', UsersPrivateApi, 'getStatements');
-  readonly loadAddressVerification = this.loads('addressVerificationResponse', UsersPrivateApi, 'getAddressVerification');
-  readonly loadSmsContacts = this.loads('smsContactsResponse', UsersPrivateApi, 'getSmsContacts');
+  readonly loadStatements = this.loads('statementSettingsResponse', UsersPrivateApi, (api) => api.getStatements);
+  readonly loadAddressVerification = this.loads('addressVerificationResponse', UsersPrivateApi, (api) => api.getAddressVerification);
+  readonly loadSmsContacts = this.loads('smsContactsResponse', UsersPrivateApi, (api) => api.getSmsContacts);
   readonly loadNotificationActivationUpdateCheckServiceNotificationStatus = this.loads(
     'notificationActivationUpdateCheckServiceNotificationStatusResponse',
     UsersPrivateApi,
-    'getNotificationActivationUpdateCheckServiceNotificationStatus',
-    ALL,
+    (api) => api.getNotificationActivationUpdateCheckServiceNotificationStatus,
+    CLEAR_ALL,
   );
   readonly loadSmsCurrentAccountsAndCreditCards = this.loads(
     'smsCurrentAccountsAndCreditCardsResponse',
     UsersPrivateApi,
-    'getSmsCurrentAccountsAndCreditCards',
+    (api) => api.getSmsCurrentAccountsAndCreditCards,
   );
 
-  readonly getUserDetails = this.requests('userDetailsResponse', UsersPrivateApi, 'getDetails', ALL);
-  readonly loadAvalaibleLanguages = this.requests('languagesResponse', UsersPrivateApi, 'getAvailableLanguages', ALL);
+  readonly getUserDetails = this.requests('userDetailsResponse', UsersPrivateApi, (api) => api.getDetails, CLEAR_ALL);
+  readonly loadAvalaibleLanguages = this.requests('languagesResponse', UsersPrivateApi, (api) => api.getAvailableLanguages, CLEAR_ALL);
 
-  readonly patchUserInformationUpdate = this.passes(UsersPrivateApi, 'patchInformationUpdateById');
-  readonly setLanguage = this.passes(UsersPrivateApi, 'postFavouriteLanguage');
-  readonly postNationalAddress = this.passes(UsersPrivateApi, 'postNationalAddress');
-  readonly patchNationalAddressById = this.passes(UsersPrivateApi, 'patchNationalAddressById');
-  readonly postAmendUpdateExpiryInfo = this.passes(UsersPrivateApi, 'postAmendUpdateExpiryInfo');
-  readonly patchAmendUpdateExpiryInfoById = this.passes(UsersPrivateApi, 'patchAmendUpdateExpiryInfoById');
-  readonly postChangeUserIds = this.passes(UsersPrivateApi, 'postChangeUserIds');
-  readonly patchChangeUserIdsById = this.passes(UsersPrivateApi, 'patchChangeUserIdsById');
-  readonly postChangePasswords = this.passes(UsersPrivateApi, 'postChangePasswords');
-  readonly patchChangePasswordsById = this.passes(UsersPrivateApi, 'patchChangePasswordsById');
-  readonly postSendAddressVerificationLetter = this.passes(UsersPrivateApi, 'postSendAddressVerificationLetter');
+  readonly patchUserInformationUpdate = this.passes(UsersPrivateApi, (api) => api.patchInformationUpdateById);
+  readonly setLanguage = this.passes(UsersPrivateApi, (api) => api.postFavouriteLanguage);
+  readonly postNationalAddress = this.passes(UsersPrivateApi, (api) => api.postNationalAddress);
+  readonly patchNationalAddressById = this.passes(UsersPrivateApi, (api) => api.patchNationalAddressById);
+  readonly postAmendUpdateExpiryInfo = this.passes(UsersPrivateApi, (api) => api.postAmendUpdateExpiryInfo);
+  readonly patchAmendUpdateExpiryInfoById = this.passes(UsersPrivateApi, (api) => api.patchAmendUpdateExpiryInfoById);
+  readonly postChangeUserIds = this.passes(UsersPrivateApi, (api) => api.postChangeUserIds);
+  readonly patchChangeUserIdsById = this.passes(UsersPrivateApi, (api) => api.patchChangeUserIdsById);
+  readonly postChangePasswords = this.passes(UsersPrivateApi, (api) => api.postChangePasswords);
+  readonly patchChangePasswordsById = this.passes(UsersPrivateApi, (api) => api.patchChangePasswordsById);
+  readonly postSendAddressVerificationLetter = this.passes(UsersPrivateApi, (api) => api.postSendAddressVerificationLetter);
 
   /** The user whose roles count, also for `computed`. While another one loads it stays the last one. */
   get userInfo(): User | undefined {
@@ -184,7 +203,7 @@ export class UserFacade extends facade('UserFacade', UserState) {
 
   getUserInformationUpdate(): void {
     const id = this.updatedInfo?.id;
-    if (id) this.load('userInformationUpdateResponse', this.#api.getInformationUpdateById({ params: { id } }), ALL);
+    if (id) this.load('userInformationUpdateResponse', this.#api.getInformationUpdateById({ params: { id } }), CLEAR_ALL);
   }
 
   /** Answers true when nobody has the name. */

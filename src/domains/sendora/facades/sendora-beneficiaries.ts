@@ -63,7 +63,7 @@ export abstract class SendoraBeneficiaries extends SendoraLookUps {
     change: (id, { state }) => this.#commonApi.patchDeleteById({ params: { id }, body: this.#deletionByIndex(state) }),
   });
 
-  readonly postActivationCallBack = this.passes(SendoraApiCustom, 'postBeneficiariesActivationCallback');
+  readonly postActivationCallBack = this.passes(SendoraApiCustom, (api) => api.postBeneficiariesActivationCallback);
 
   get activeSendoraBeneficiaries(): Observable<SendoraBeneficiary[]> {
     return this.sendoraBeneficiariesResponse.valueNotNull$.pipe(map((list) => list.filter(({ status }) => status === 'A')));

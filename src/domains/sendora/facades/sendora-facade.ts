@@ -48,13 +48,13 @@ export class SendoraFacade extends SendoraBeneficiaries {
   readonly cancellationTransactionFacade = this.#cancellations(inject(SendoraCancellationTransactionEndpoints));
   readonly cancellationMoneygramTransactionFacade = this.#cancellations(inject(MoneygramCancellationTransactionEndpoints));
 
-  readonly checkStatusSender = this.passes(SendoraApiCustom, 'getCheckStatusSender');
+  readonly checkStatusSender = this.passes(SendoraApiCustom, (api) => api.getCheckStatusSender);
   /** Answers the quote. */
-  readonly validateSendoraTransfer = this.passes(SendoraApiCustom, 'postTransfersValidateTransfers');
+  readonly validateSendoraTransfer = this.passes(SendoraApiCustom, (api) => api.postTransfersValidateTransfers);
   readonly loadSendoraTransfersPurposes = this.loads(
     'sendoraTransfersPurposesResponse',
     PurposesSndayTransfersPrivateApi,
-    'getPurposesSndayTransfersPrivate',
+    (api) => api.getPurposesSndayTransfersPrivate,
   );
 
   createSendoraTransferTransaction({ body }: { readonly body: SendoraTransfer }): Observable<SendoraTransfer> {

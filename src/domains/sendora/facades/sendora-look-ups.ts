@@ -19,25 +19,36 @@ export abstract class SendoraLookUps extends facade('SendoraFacade', SendoraFaca
   readonly #occupationsApi = inject(OccupationsPrivateApi);
   readonly #commonUtil = inject(CommonUtil);
 
-  readonly loadDeliveryTypesByCountry = this.requests('deliveryTypesByCountryResponse', Api, 'getDeliveryTypesByCountry');
-  readonly loadAddbenFieldsConfig = this.requests('addbenFieldsConfigResponse', Api, 'loadAddbenFieldsConfigAsObject');
-  readonly loadCouriersDirByCountry = this.requests('couriersDirByCountryResponse', Api, 'getCouriersDirByCountry');
-  readonly loadCouriers2DirByCountry = this.requests('couriers2DirByCountryResponse', Api, 'getCouriers2DirByCountry');
-  readonly loadCurrenciesCouriers = this.requests('sendoraCurrenciesCouriersResponse', Api, 'getCurrenciesCouriers');
-  readonly loadBanks = this.requests('sendoraBanksResponse', Api, 'getBanks');
-  readonly loadBanksInfoId = this.requests('sendoraBanksInfoIdResponse', Api, 'getBanksInfoId');
-  readonly loadBranchesCountryAgent = this.requests('sendoraBranchesCountryAgentResponse', Api, 'getBranchesCountryAgent');
-  readonly loadBranchesInfo = this.requests('sendoraBranchesInfoResponse', Api, 'getBranchesInfo');
-  readonly loadCurrenciesCountryBranch = this.requests('sendoraCurrenciesCountryBranchResponse', Api, 'getCurrenciesCountryBranch');
-  readonly loadCountriesStatesByCountry = this.requests('sendoraCountriesStatesByCountryResponse', Api, 'getCountriesStatesByCountry');
-  readonly loadCities = this.requests('sendoraCitiesResponse', Api, 'getCities');
-  readonly loadAgentsPickup = this.requests('sendoraAgentsPickupResponse', Api, 'getAgentsPickup');
-  readonly loadAgentsPickupInd = this.requests('sendoraAgentsPickupIndResponse', Api, 'getAgentsPickupInd');
-  readonly loadAgentsCountryStateCity = this.requests('sendoraAgentsCountryStateCityResponse', Api, 'getAgentsCountryStateCity');
-  readonly loadAgentsInfo = this.requests('sendoraAgentsInfoResponse', Api, 'getAgentsInfo');
-  readonly loadCurrenciesCountryAgent = this.requests('sendoraCurrenciesCountryAgentResponse', Api, 'getCurrenciesCountryAgent');
-  readonly loadLocationsId = this.requests('sendoraLocationsIdResponse', Api, 'getLocationsId');
-  readonly loadCurrenciesCountryLocation = this.requests('sendoraCurrenciesCountryLocationResponse', Api, 'getCurrenciesCountryLocation');
+  readonly loadDeliveryTypesByCountry = this.requests('deliveryTypesByCountryResponse', Api, (api) => api.getDeliveryTypesByCountry);
+  readonly loadCouriersDirByCountry = this.requests('couriersDirByCountryResponse', Api, (api) => api.getCouriersDirByCountry);
+  readonly loadCouriers2DirByCountry = this.requests('couriers2DirByCountryResponse', Api, (api) => api.getCouriers2DirByCountry);
+  readonly loadCurrenciesCouriers = this.requests('sendoraCurrenciesCouriersResponse', Api, (api) => api.getCurrenciesCouriers);
+  readonly loadBanks = this.requests('sendoraBanksResponse', Api, (api) => api.getBanks);
+  readonly loadBanksInfoId = this.requests('sendoraBanksInfoIdResponse', Api, (api) => api.getBanksInfoId);
+  readonly loadBranchesCountryAgent = this.requests('sendoraBranchesCountryAgentResponse', Api, (api) => api.getBranchesCountryAgent);
+  readonly loadBranchesInfo = this.requests('sendoraBranchesInfoResponse', Api, (api) => api.getBranchesInfo);
+  readonly loadCurrenciesCountryBranch = this.requests(
+    'sendoraCurrenciesCountryBranchResponse',
+    Api,
+    (api) => api.getCurrenciesCountryBranch,
+  );
+  readonly loadCountriesStatesByCountry = this.requests(
+    'sendoraCountriesStatesByCountryResponse',
+    Api,
+    (api) => api.getCountriesStatesByCountry,
+  );
+  readonly loadCities = this.requests('sendoraCitiesResponse', Api, (api) => api.getCities);
+  readonly loadAgentsPickup = this.requests('sendoraAgentsPickupResponse', Api, (api) => api.getAgentsPickup);
+  readonly loadAgentsPickupInd = this.requests('sendoraAgentsPickupIndResponse', Api, (api) => api.getAgentsPickupInd);
+  readonly loadAgentsCountryStateCity = this.requests('sendoraAgentsCountryStateCityResponse', Api, (api) => api.getAgentsCountryStateCity);
+  readonly loadAgentsInfo = this.requests('sendoraAgentsInfoResponse', Api, (api) => api.getAgentsInfo);
+  readonly loadCurrenciesCountryAgent = this.requests('sendoraCurrenciesCountryAgentResponse', Api, (api) => api.getCurrenciesCountryAgent);
+  readonly loadLocationsId = this.requests('sendoraLocationsIdResponse', Api, (api) => api.getLocationsId);
+  readonly loadCurrenciesCountryLocation = this.requests(
+    'sendoraCurrenciesCountryLocationResponse',
+    Api,
+    (api) => api.getCurrenciesCountryLocation,
+  );
 
   loadAddNewBeneficiaryInitialData(): Observable<NewBeneficiaryLists> {
     const lists = forkJoin({
@@ -46,6 +57,10 @@ export abstract class SendoraLookUps extends facade('SendoraFacade', SendoraFaca
       occupations: this.#occupationsApi.getOccupationsPrivate(),
     });
     return this.request('addNewBeneficiaryInitialDataResponse', lists);
+  }
+
+  loadAddbenFieldsConfig(call: CallOf<'loadAddbenFieldsConfigAsObject'>) {
+    return this.request('addbenFieldsConfigResponse', this.api.loadAddbenFieldsConfigAsObject(call));
   }
 
   loadLocationsCountryAgent(call: CallOf<'getLocationsCountryAgent'>): Observable<KeyDescriptionResponse[]> {

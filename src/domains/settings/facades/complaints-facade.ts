@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
 import { stateAlone, TransactionRoad } from '@framework/core/transactions/transaction-road';
@@ -58,7 +58,7 @@ export class ComplaintsFacade extends facade('ComplaintsFacade', ComplaintsFacad
       }),
   });
 
-  readonly loadAreasSubareasServices = this.loads('complaintsAreasResponse', ComplaintsPrivateApi, 'getAreasSubareasServices');
+  readonly loadAreasSubareasServices = this.loads('complaintsAreasResponse', ComplaintsPrivateApi, (api) => api.getAreasSubareasServices);
 
   get hasMoreElements(): boolean {
     return this.hasNextPage('complaintsResponse');
@@ -79,7 +79,7 @@ export class ComplaintsFacade extends facade('ComplaintsFacade', ComplaintsFacad
 
   loadFields(): Observable<ComplaintsFieldsResponse> {
     const body = this.complaintsFieldsRequest ?? new ComplaintsFieldsRequest();
-    return this.request('complaintFieldsResponse', this.#api.getFields({ body }), { clear: 'all' });
+    return this.request('complaintFieldsResponse', this.#api.getFields({ body }), CLEAR_ALL);
   }
 
   registration(): Observable<ComplaintsRequestTransaction> {

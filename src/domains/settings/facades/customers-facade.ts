@@ -6,7 +6,7 @@ import { ApplicationService } from '@framework/core/application/application';
 import { KycPreferredLanguage, YesNoFlag } from '@framework/core/codes/choices';
 import { NO_ADDITIONAL_INCOME, NO_ADDITIONAL_WEALTH } from '@framework/core/codes/constants';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { type TextKey } from '@framework/i18n/text-key';
@@ -65,17 +65,17 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
   readonly getValidateEKYCInformationData = this.requests(
     'isValidEKYCInformationData',
     CustomerPrivateApi,
-    'getKycUpdateCustomerKYCinfoValidateCustomerKYC',
-    { clear: 'all' },
+    (api) => api.getKycUpdateCustomerKYCinfoValidateCustomerKYC,
+    CLEAR_ALL,
   );
 
   readonly loadPostUpdateKYCCustomerDataResponse = this.loads(
     'postUpdateKYCCustomerDataResponse',
     CustomerPrivateApi,
-    'postKycUpdateCustomerKYCinfo',
-    { clear: 'all' },
+    (api) => api.postKycUpdateCustomerKYCinfo,
+    CLEAR_ALL,
   );
-  readonly patchUpdateKYCCustomerDataResponse = this.passes(CustomerPrivateApi, 'patchKycUpdateCustomerKYCinfoById');
+  readonly patchUpdateKYCCustomerDataResponse = this.passes(CustomerPrivateApi, (api) => api.patchKycUpdateCustomerKYCinfoById);
   readonly prefixMobile = (mobile: string) => mobile.trim().replace(/^0(?=.{9}$)/, '');
 
   // The text of an option, by its key.
@@ -123,7 +123,7 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
 
   loadIsUpdatableKYCCustomerData(): void {
     const updatable = this.#api.getKycUpdateCustomerKYCinfoCheckUpdatable().pipe(map(({ updatable }) => !!updatable));
-    this.load('isUpdatableKYCCustomerDataResponse', updatable, { clear: 'all' });
+    this.load('isUpdatableKYCCustomerDataResponse', updatable, CLEAR_ALL);
   }
 
   /** "Y" for a number that passes, which the bank says with no content. */
@@ -132,14 +132,14 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
     const checked = this.#api
       .getKycUpdateCustomerKYCinfoValidateMobileNumber()
       .pipe(map((answer) => (isBlank(answer) ? YesNoFlag.YES : answer)));
-    return this.request('validateMobileNumberResponse', checked, { clear: 'all' });
+    return this.request('validateMobileNumberResponse', checked, CLEAR_ALL);
   }
 
   /** For the draft's occupation. A failed check counts as high risk. */
   loadIsPEPAndHighRiskCustomer(): Observable<unknown> {
     const occupation = this.state.kycCustomerDataDraft.educationAndWork?.occupationCode ?? '';
     const checked = this.#api.getKycUpdateCustomerKYCinfoCheckHighRisk({ query: { occupation } }).pipe(catchError(() => of(true)));
-    return this.request('isPEPAndHighRiskCustomerResponse', checked, { clear: 'all' });
+    return this.request('isPEPAndHighRiskCustomerResponse', checked, CLEAR_ALL);
   }
 
   postUserInformationUpdate(body: CustomerKYCInformationDto): Observable<CustomerKYCInformationDto> {
@@ -158,7 +158,7 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
   /** Answers the created update in the state that the bank has for it. */
   getKycUpdateCustomerKYCinfoById(): Observable<CustomerKYCInformationDto> {
     const read = this.#api.getKycUpdateCustomerKYCinfoById({ params: { id: this.#updateId } });
-    return this.request('getKYCinfoByIdResponse', read, { clear: 'all' }).pipe(map((answer) => this.#asSent(answer)));
+    return this.request('getKYCinfoByIdResponse', read, CLEAR_ALL).pipe(map((answer) => this.#asSent(answer)));
   }
 
   /** Fails only if the window of Nafath can't be opened. */

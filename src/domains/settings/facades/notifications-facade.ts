@@ -48,12 +48,14 @@ export class NotificationsFacade extends facade('NotificationsFacade', Notificat
     receipt: (id) => this.#api.getNotificationsProductPreferencesPdfById({ params: { id } }),
   });
 
-  readonly loadCategories = this.loads('categories', NotificationCenterPrivateApi, 'getNotificationsCategories', { clear: 'all' });
-  readonly loadPeriods = this.loads('period', NotificationCenterPrivateApi, 'getNotificationsPeriods');
+  readonly loadCategories = this.loads('categories', NotificationCenterPrivateApi, (api) => api.getNotificationsCategories, {
+    clear: 'all',
+  });
+  readonly loadPeriods = this.loads('period', NotificationCenterPrivateApi, (api) => api.getNotificationsPeriods);
   readonly loadNotificationsInquireProductPreferences = this.loads(
     'communicationProductPreferenceResponse',
     NotificationCenterPrivateApi,
-    'getNotificationsInquireProductPreferences',
+    (api) => api.getNotificationsInquireProductPreferences,
     { before: (answer) => (this.state.communicationProductPreferenceModel ??= new CommunicationProductPreferenceModel(answer)) },
   );
 

@@ -88,12 +88,20 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
     confirmed: () => this.#outdated.next(),
   });
 
-  readonly getIpsBanks = this.loads('ipsBanksResponse', BeneficiariesPrivateApi, 'getIpsBanks');
-  readonly loadBeneficiaryMatchingbanks = this.requests('beneficiaryBankDetailsResponse', BeneficiariesPrivateApi, 'getMatchingBanks');
-  readonly loadBeneficiaryRemitterData = this.requests('customerAddressTypeResponse', BeneficiariesPrivateApi, 'getRemitterData');
-  readonly getAddPdfById = this.requests('pdfDataResponse', BeneficiariesPrivateApi, 'getAddPdfById');
-  readonly getBenefiaciaryContries = this.passes(BeneficiariesPrivateApi, 'getCountries');
-  readonly getBeneficiaryCurrencies = this.passes(BeneficiariesPrivateApi, 'getBeneficiaryCurrenciesByIsoCountryCode');
+  readonly getIpsBanks = this.loads('ipsBanksResponse', BeneficiariesPrivateApi, (api) => api.getIpsBanks);
+  readonly loadBeneficiaryMatchingbanks = this.requests(
+    'beneficiaryBankDetailsResponse',
+    BeneficiariesPrivateApi,
+    (api) => api.getMatchingBanks,
+  );
+  readonly loadBeneficiaryRemitterData = this.requests(
+    'customerAddressTypeResponse',
+    BeneficiariesPrivateApi,
+    (api) => api.getRemitterData,
+  );
+  readonly getAddPdfById = this.requests('pdfDataResponse', BeneficiariesPrivateApi, (api) => api.getAddPdfById);
+  readonly getBenefiaciaryContries = this.passes(BeneficiariesPrivateApi, (api) => api.getCountries);
+  readonly getBeneficiaryCurrencies = this.passes(BeneficiariesPrivateApi, (api) => api.getBeneficiaryCurrenciesByIsoCountryCode);
 
   constructor(name?: string) {
     super(name);

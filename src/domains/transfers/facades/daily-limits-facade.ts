@@ -29,13 +29,17 @@ export class DailyLimitsFacade extends facade('DailyLimitsFacade', DailyLimitsSt
     change: (id, body) => this.#api.patchDailyLimitTransferPrivateById({ params: { id }, body }),
   });
 
-  readonly getDailyLimits = this.requests('dailyLimitsResponse', DailyLimitTransferPrivateApi, 'getGetDailyLimits');
-  readonly getAlive = this.requests('dailyLimitsAliveResponse', DailyLimitTransferPrivateApi, 'getAlive');
-  readonly postDailyLimit = this.requests('postDailyLimitResponse', DailyLimitTransferPrivateApi, 'postDailyLimitTransferPrivate');
+  readonly getDailyLimits = this.requests('dailyLimitsResponse', DailyLimitTransferPrivateApi, (api) => api.getGetDailyLimits);
+  readonly getAlive = this.requests('dailyLimitsAliveResponse', DailyLimitTransferPrivateApi, (api) => api.getAlive);
+  readonly postDailyLimit = this.requests(
+    'postDailyLimitResponse',
+    DailyLimitTransferPrivateApi,
+    (api) => api.postDailyLimitTransferPrivate,
+  );
   readonly getActivationCallbackDailyLimitById = this.requests(
     'activationCallbackDailyLimitByIdResponse',
     DailyLimitTransferPrivateApi,
-    'getActivationCallbackDailyLimitById',
+    (api) => api.getActivationCallbackDailyLimitById,
   );
 
   /** Confirms or cancels, as the body's `state` says. */

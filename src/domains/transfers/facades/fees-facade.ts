@@ -28,7 +28,7 @@ class FeesState {
 export class FeesFacade extends facade('FeesFacade', FeesState) {
   readonly #api = inject(FeePrivateApi);
 
-  readonly loadFeeLocal = this.requests('datedFeeLocalResponse', FeePrivateApi, 'postLocal');
+  readonly loadFeeLocal = this.requests('datedFeeLocalResponse', FeePrivateApi, (api) => api.postLocal);
 
   get formatedFeeLocal(): Observable<DatedFee[]> {
     return defer(() => this.datedFeeLocalResponse.value$).pipe(map(withDays));

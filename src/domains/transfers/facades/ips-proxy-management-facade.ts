@@ -3,7 +3,7 @@ import type { Account } from '@domains/accounts/models/account';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { ApplicationService } from '@framework/core/application/application';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad, type TransactionSteps } from '@framework/core/transactions/transaction-road';
 import { type Observable } from 'rxjs';
@@ -62,9 +62,14 @@ export class IpsProxyManagementFacade extends facade('IpsProxyManagementFacade',
     confirmed: (deactivation) => this.patchProxyManageResponse.set(deactivation),
   });
 
-  readonly loadDesactivationReasons = this.requests('desactivationsReasonsResponse', IpsPrivateApiCustom, 'getProxyDesactivationReasons', {
-    clear: 'all',
-  });
+  readonly loadDesactivationReasons = this.requests(
+    'desactivationsReasonsResponse',
+    IpsPrivateApiCustom,
+    (api) => api.getProxyDesactivationReasons,
+    {
+      clear: 'all',
+    },
+  );
 
   get userCanManage(): boolean {
     return this.#user.userHasAllRoles(['FUNC_SND_IPS_PROXY_ACC']);
@@ -254,7 +259,7 @@ export class IpsProxyManagementFacade extends facade('IpsProxyManagementFacade',
     return this.#update.change(state, transaction);
   }
   loadUpdateProxyManagePdf(): Observable<Blob> {
-    return this.request('proxyManagePdfResponse', this.#update.receipt(), { clear: 'all' });
+    return this.request('proxyManagePdfResponse', this.#update.receipt(), CLEAR_ALL);
   }
 
   // Deactivating
@@ -275,7 +280,7 @@ export class IpsProxyManagementFacade extends facade('IpsProxyManagementFacade',
       reasonOtpOut,
       description,
     });
-    return this.request('postProxyManageResponse', this.#deactivate.create(body), { clear: 'all' });
+    return this.request('postProxyManageResponse', this.#deactivate.create(body), CLEAR_ALL);
   }
   patchProxyManageDeactivationSuccess(): Observable<Transaction> {
     return this.#endDeactivation('SUCCESS');
@@ -284,11 +289,11 @@ export class IpsProxyManagementFacade extends facade('IpsProxyManagementFacade',
     return this.#endDeactivation('CANCELLED');
   }
   loadProxyManagePdf(): Observable<Blob> {
-    return this.request('proxyManagePdfResponse', this.#deactivate.receipt(this.postProxyManageResponse.value?.id), { clear: 'all' });
+    return this.request('proxyManagePdfResponse', this.#deactivate.receipt(this.postProxyManageResponse.value?.id), CLEAR_ALL);
   }
 
   #endDeactivation(state: string): Observable<Transaction> {
-    return this.request('patchProxyManageResponse', this.#deactivate.change(state, this.postProxyManageResponse.value), { clear: 'all' });
+    return this.request('patchProxyManageResponse', this.#deactivate.change(state, this.postProxyManageResponse.value), CLEAR_ALL);
   }
 
   /** Without words of the customer's own, those of the chosen reason are shown, and travel with the confirmation. */

@@ -5,7 +5,7 @@ import type { CodeTreeNode } from '@domains/common/models/code-tree';
 import { UserFacade } from '@domains/identity/facades/user-facade';
 import { IPS_ALIAS_INQUIRY_TYPES, IPS_IBAN_INQUIRY_TYPE, SAR_CURRENCY } from '@framework/core/codes/constants';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
-import { facade } from '@framework/core/state/facade';
+import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { withState } from '@framework/core/transactions/transaction-road';
 import { type Observable, of, tap } from 'rxjs';
@@ -63,15 +63,13 @@ class IpsTransferState {
 @Injectable({ providedIn: 'root' })
 export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferState) {
   readonly #api = inject(IpsTransferPrivateApi);
+  readonly #accounts = inject(IpsPrivateApiCustom);
   readonly #fees = inject(FeesFacade);
   readonly #transfers = inject(TransfersFacade);
   readonly #user = inject(UserFacade);
 
-  readonly loadActiveProxyInquirySarAccounts = this.loads('sarAccountsResponse', IpsPrivateApiCustom, 'getActiveProxyInquirySarAccounts', {
-    once: true,
-  });
-  readonly loadMaxLimit = this.loads('maxLimitResponse', IpsTransferPrivateApi, 'getMaxLimit', { clear: 'all' });
-  readonly putMaxLimitUpdate = this.requests('maxLimitResponse', IpsTransferPrivateApi, 'putMaxLimitUpdate');
+  readonly loadMaxLimit = this.loads('maxLimitResponse', IpsTransferPrivateApi, (api) => api.getMaxLimit, CLEAR_ALL);
+  readonly putMaxLimitUpdate = this.requests('maxLimitResponse', IpsTransferPrivateApi, (api) => api.putMaxLimitUpdate);
 
   get userHasPermissions(): boolean {
     return this.#user.userHasAllRoles(['FUNC_SND_FTIPS']);
@@ -84,6 +82,10 @@ export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferSt
   }
   get fee(): DatedFee | undefined {
     return this.fees?.[0];
+  }
+
+  loadActiveProxyInquirySarAccounts(): void {
+    this.load('sarAccountsResponse', this.#accounts.getActiveProxyInquirySarAccounts(), { once: true });
   }
 
   /** For the selected account and `ipsBankAmountForm`. */

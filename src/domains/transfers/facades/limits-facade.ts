@@ -13,8 +13,8 @@ class LimitsState {
 /** How much the customer may still send today. */
 @Injectable({ providedIn: 'root' })
 export class LimitsFacade extends facade('LimitsFacade', LimitsState) {
-  readonly loadOwnLimit = this.loads('ownLimitResponse', LimitsPrivateApi, 'getOwn');
-  readonly loadPrivateLimitsByType = this.loads('privateLimitsByTypeResponse', LimitsPrivateApi, 'getLimitsPrivateByType');
+  readonly loadOwnLimit = this.loads('ownLimitResponse', LimitsPrivateApi, (api) => api.getOwn);
+  readonly loadPrivateLimitsByType = this.loads('privateLimitsByTypeResponse', LimitsPrivateApi, (api) => api.getLimitsPrivateByType);
 
   resetResponses(): void {
     for (const holder of Object.values({ ...this.state })) holder.clear();

@@ -127,9 +127,17 @@ export class StandingOrdersFacade extends facade('StandingOrdersFacade', Standin
     receipt: (id) => this.#apiV2.getCancelPdfById({ params: { id } }).pipe(tap((pdf) => this.cancelStandingOrderPdfResponse.set(pdf))),
   });
 
-  readonly loadFrequencies = this.requests('standingOrdersFrequencyResponse', AccountsPrivateApi, 'getStandingordersFrequencies');
-  readonly postPopulateAccount = this.requests('populateAccountResponse', AccountsPrivateApi, 'getStandingordersPopulateAccountFrom');
-  readonly loadFeesByIndex = this.requests('feesByIndexResponse', AccountsV2PrivateApi, 'getStandingordersFeeByAccIndex');
+  readonly loadFrequencies = this.requests(
+    'standingOrdersFrequencyResponse',
+    AccountsPrivateApi,
+    (api) => api.getStandingordersFrequencies,
+  );
+  readonly postPopulateAccount = this.requests(
+    'populateAccountResponse',
+    AccountsPrivateApi,
+    (api) => api.getStandingordersPopulateAccountFrom,
+  );
+  readonly loadFeesByIndex = this.requests('feesByIndexResponse', AccountsV2PrivateApi, (api) => api.getStandingordersFeeByAccIndex);
   readonly loadFeesInt = this.#fees.loadFeeInt.bind(this.#fees);
 
   readonly postOwnStandingOrder = creates(this.#own);
@@ -145,11 +153,11 @@ export class StandingOrdersFacade extends facade('StandingOrdersFacade', Standin
   readonly patchtIntl = changes(this.#intl);
   readonly getIntlPdfById = () => this.#intl.receipt();
 
-  readonly loadManagmentAccounts = this.requests('managementAccountsResponse', AccountsV2PrivateApi, 'getStandingordersById');
+  readonly loadManagmentAccounts = this.requests('managementAccountsResponse', AccountsV2PrivateApi, (api) => api.getStandingordersById);
   readonly loadPaymentHistory = this.requests(
     'paymentHistoryResponse',
     AccountsV2PrivateApi,
-    'getStandingordersPaymenthistoryByAccountIndexAndStandingOrdersIndex',
+    (api) => api.getStandingordersPaymenthistoryByAccountIndexAndStandingOrdersIndex,
   );
   readonly postCancelStandingOrder = creates(this.#cancellation);
   readonly getCancelStandingOrderPdf = () => this.#cancellation.receipt();

@@ -14,6 +14,9 @@ export interface RequestOptions<T> {
   before?: (answer: T) => void;
 }
 
+/** For screens that show nothing rather than the last answer while the new one is on its way. */
+export const CLEAR_ALL = { clear: 'all' } as const;
+
 export interface LoadOptions<T> extends RequestOptions<T> {
   /** Where a failure goes. What is raised reaches the application's error handler, unless a screen marks it as shown. */
   failure?: 'stored and raised' | 'stored' | 'raised';
@@ -35,13 +38,7 @@ type HolderName<S> = { [K in keyof S]: S[K] extends CodeGetResponse<infer _> ? K
 type Always<S> = { [K in keyof S]-?: object extends Pick<S, K> ? never : K }[keyof S];
 
 /** The members of a state under their own names: holders for readers, and what the customer chose to read and write. */
-type Members<S> = { readonly [K in HolderName<S>]: S[K] } & { -readonly [K in Exclude<Always<S>, HolderName<S>>]: S[K] };
-
-/** The operations of a service whose answer fits what a holder keeps. */
-type Answering<A, T> = {
-  [N in keyof A]: A[N] extends (...call: never[]) => Observable<infer R> ? (R extends T | null ? N : never) : never;
-}[keyof A];
-type CallOf<F> = F extends (...call: infer P) => unknown ? P : never;
+type Members<S> = Readonly<Pick<S, HolderName<S>>> & Pick<S, Exclude<Always<S>, HolderName<S>>>;
 
 /** Keeps one thing's data in a state object that can be renewed as a whole. */
 export abstract class StateStore<S extends object> {
@@ -187,34 +184,34 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     }
   }
 
-  /** A loading member whose call is one operation: `readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, 'getCitiesPrivate')`. */
-  protected loads<K extends HolderName<S>, A, N extends Answering<A, Held<S, K>>>(
+  /** A loading member whose call is one operation: `readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, (api) => api.getCitiesPrivate)`. */
+  protected loads<K extends HolderName<S>, A, P extends unknown[]>(
     name: K,
     api: Type<A>,
-    operation: N,
+    operation: (api: A) => (...call: P) => Observable<Held<S, K>>,
     options?: LoadOptions<Held<S, K>>,
-  ): (...call: CallOf<A[N]>) => void {
-    return (...call) => this.load(name, this.#operation<Held<S, K>>(api, operation, call), options);
+  ): (...call: P) => void {
+    const ask = this.passes(api, operation);
+    return (...call) => this.load(name, ask(...call), options);
   }
 
   /** The same for callers that wait. */
-  protected requests<K extends HolderName<S>, A, N extends Answering<A, Held<S, K>>>(
+  protected requests<K extends HolderName<S>, A, P extends unknown[]>(
     name: K,
     api: Type<A>,
-    operation: N,
+    operation: (api: A) => (...call: P) => Observable<Held<S, K>>,
     options?: RequestOptions<Held<S, K>>,
-  ): (...call: CallOf<A[N]>) => Observable<Held<S, K>> {
-    return (...call) => this.request(name, this.#operation<Held<S, K>>(api, operation, call), options);
+  ): (...call: P) => Observable<Held<S, K>> {
+    const ask = this.passes(api, operation);
+    return (...call) => this.request(name, ask(...call), options);
   }
 
-  /** A member that only hands on an operation. */
-  protected passes<A, N extends keyof A>(api: Type<A>, operation: N): A[N] {
-    return ((...call: unknown[]) => this.#operation(api, operation, call)) as A[N];
-  }
-
-  #operation<T>(api: Type<unknown>, operation: PropertyKey, call: readonly unknown[]): Observable<T> {
-    const service = this.injector.get(api) as Record<PropertyKey, (...call: readonly unknown[]) => Observable<T>>;
-    return service[operation](...call);
+  /** A member that only hands on an operation. The service is made at the first call, and the operation needs it as `this`. */
+  protected passes<A, P extends unknown[], R>(api: Type<A>, operation: (api: A) => (...call: P) => R): (...call: P) => R {
+    return (...call) => {
+      const service = this.injector.get(api);
+      return operation(service).apply(service, call);
+    };
   }
 
   /** Whether an answer for this holder is on its way. */
