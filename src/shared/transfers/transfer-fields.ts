@@ -15,7 +15,6 @@ import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { fieldTexts } from '@shared/fields/field-texts';
 import { leftToRight } from '@shared/text/left-to-right';
-import { TRANSFER_NOTES_MAX_LENGTH } from '@shell/navigation/flow-names';
 import { map } from 'rxjs';
 import { type TransferDraft } from './transfer-draft';
 
@@ -92,6 +91,8 @@ export function writePurpose(draft: TransferDraft, purpose: CodeTreeNode | null)
   draft.selectedPurpose = purpose;
   draft.transfer.overwrite({ purposeDescription: purpose?.description, purposeReason: purpose?.code });
 }
+
+const TRANSFER_NOTES_MAX_LENGTH = 30;
 
 export const notesField = (texts: Texts, written: string | undefined, ...validators: readonly ZuiValidator[]) =>
   new ZuiTextFieldModel({

@@ -138,9 +138,6 @@ export const TransfersFlowNames = {
   },
 } as const;
 
-/** The optional notes of a transfer. */
-export const TRANSFER_NOTES_MAX_LENGTH = 30;
-
 export const SendoraFlowNames = {
   sendora_transfer: {
     flowName: 'sendoraTransfer',

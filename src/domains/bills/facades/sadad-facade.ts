@@ -45,82 +45,9 @@ export class SadadFacadeState {
   mobileDeletionInfo: Chosen<DeleteMobileToRecharge> = undefined;
 }
 
-/** Holders of `BillsFacade`, handed out under their own names. */
-const BILLS_HOLDERS = [
-  'billsResponse',
-  'billersResponse',
-  'billersGroupResponse',
-  'multipleBillPaymentTransactionResponse',
-  'mobilityListResponse',
-  'mobilityListInfoResponse',
-  'mobilityAmountsResponse',
-  'mobilityLebaraAmountsResponse',
-  'multiBillMobilityPaymentResponse',
-  'mobilityAddResponse',
-  'mobilityDeleteResponse',
-] as const;
-const BILLS_CALLS = [
-  'postNewOneTimePayment',
-  'postAdditionaBillNumber',
-  'patchOneTimePayment',
-  'createMultipleBillPaymentTransaction',
-  'updateMultipleBillPaymentTransaction',
-  'loadMultipleBillPaymentTransaction',
-  'confirmOTPMultipleBillPaymentTransaction',
-  'postMobilityRecharge',
-  'patchMobilityRechargeById',
-  'postMobilityDelete',
-  'patchMobilityDeleteById',
-  'postMobilityAdd',
-  'getMobilityRechargePdfById',
-  'getMobilityDeletePdfById',
-  'getMobilityAddPdfById',
-] as const;
-const MOI_MEMBERS = [
-  'paymentConfigResponse',
-  'refundConfigResponse',
-  'paymentHistoryResponse',
-  'refundHistoryResponse',
-  'loadPaymentHistory',
-  'loadRefundHistory',
-] as const;
-/** Choices that are also read as `…Response`, though they are no holders. */
-const RECHARGE_CHOICES = [
-  'mobilityType',
-  'billerInfoDto',
-  'billSelecteds',
-  'accountSelected',
-  'mobilePaymentInfo',
-  'addMobileToRechargeInfo',
-  'mobileDeletionInfo',
-] as const;
-
-type Forwarded = Pick<BillsFacade, (typeof BILLS_HOLDERS | typeof BILLS_CALLS)[number]> &
-  Pick<MoiFacade, (typeof MOI_MEMBERS)[number]> & {
-    readonly [K in (typeof RECHARGE_CHOICES)[number] as `${K}Response`]: SadadFacadeState[K];
-  };
-
-const Base = facade('SadadFacade', SadadFacadeState);
-
-/** Shows the members that the lists above name. Each is looked up when it is read: its owner's `reset` makes new holders. */
-const Forwarding = class extends Base {
-  constructor() {
-    super();
-    const forward = <Owner>(owner: Owner, names: readonly (keyof Owner & string)[], suffix = '') => {
-      for (const name of names) {
-        const get = (): unknown => (typeof owner[name] === 'function' ? owner[name].bind(owner) : owner[name]);
-        Object.defineProperty(this, name + suffix, { get });
-      }
-    };
-    forward(inject(BillsFacade), [...BILLS_HOLDERS, ...BILLS_CALLS]);
-    forward(inject(MoiFacade), MOI_MEMBERS);
-    forward<SadadFacadeState>(this, RECHARGE_CHOICES, 'Response');
-  }
-} as unknown as new () => InstanceType<typeof Base> & Forwarded;
-
 /** The one facade of the screens that pay bills, recharge mobiles and show the histories. It keeps their choices, and forwards the rest. */
 @Injectable({ providedIn: 'root' })
-export class SadadFacade extends Forwarding {
+export class SadadFacade extends facade('SadadFacade', SadadFacadeState) {
   readonly #bills = inject(BillsFacade);
   readonly #moi = inject(MoiFacade);
   readonly #accounts = inject(AccountsFacade);
@@ -137,13 +64,99 @@ export class SadadFacade extends Forwarding {
   readonly getLogo = this.passes(ResourcesApi, (api) => api.getBillerlogoByBillerIdAndServiceGroupId);
   readonly getBillerLogos = this.#bills.loadBillerLogos;
   readonly loadBillsHistory = this.#bills.loadBillHistory.bind(this.#bills);
+  readonly postNewOneTimePayment = this.#bills.postNewOneTimePayment;
+  readonly postAdditionaBillNumber = this.#bills.postAdditionaBillNumber.bind(this.#bills);
+  readonly patchOneTimePayment = this.#bills.patchOneTimePayment.bind(this.#bills);
+  readonly createMultipleBillPaymentTransaction = this.#bills.createMultipleBillPaymentTransaction.bind(this.#bills);
+  readonly updateMultipleBillPaymentTransaction = this.#bills.updateMultipleBillPaymentTransaction.bind(this.#bills);
+  readonly loadMultipleBillPaymentTransaction = this.#bills.loadMultipleBillPaymentTransaction.bind(this.#bills);
+  readonly confirmOTPMultipleBillPaymentTransaction = this.#bills.confirmOTPMultipleBillPaymentTransaction.bind(this.#bills);
+  readonly postMobilityRecharge = this.#bills.postMobilityRecharge.bind(this.#bills);
+  readonly patchMobilityRechargeById = this.#bills.patchMobilityRechargeById.bind(this.#bills);
+  readonly postMobilityDelete = this.#bills.postMobilityDelete.bind(this.#bills);
+  readonly patchMobilityDeleteById = this.#bills.patchMobilityDeleteById.bind(this.#bills);
+  readonly postMobilityAdd = this.#bills.postMobilityAdd.bind(this.#bills);
+  readonly getMobilityRechargePdfById = this.#bills.getMobilityRechargePdfById;
+  readonly getMobilityDeletePdfById = this.#bills.getMobilityDeletePdfById;
+  readonly getMobilityAddPdfById = this.#bills.getMobilityAddPdfById;
+  readonly loadPaymentHistory = this.#moi.loadPaymentHistory.bind(this.#moi);
+  readonly loadRefundHistory = this.#moi.loadRefundHistory.bind(this.#moi);
   readonly paginationNextPage = this.#moi.nextPage.bind(this.#moi);
 
+  get billsResponse() {
+    return this.#bills.billsResponse;
+  }
+  get billersResponse() {
+    return this.#bills.billersResponse;
+  }
+  get billersGroupResponse() {
+    return this.#bills.billersGroupResponse;
+  }
+  get multipleBillPaymentTransactionResponse() {
+    return this.#bills.multipleBillPaymentTransactionResponse;
+  }
+  get mobilityListResponse() {
+    return this.#bills.mobilityListResponse;
+  }
+  get mobilityListInfoResponse() {
+    return this.#bills.mobilityListInfoResponse;
+  }
+  get mobilityAmountsResponse() {
+    return this.#bills.mobilityAmountsResponse;
+  }
+  get mobilityLebaraAmountsResponse() {
+    return this.#bills.mobilityLebaraAmountsResponse;
+  }
+  get multiBillMobilityPaymentResponse() {
+    return this.#bills.multiBillMobilityPaymentResponse;
+  }
+  get mobilityAddResponse() {
+    return this.#bills.mobilityAddResponse;
+  }
+  get mobilityDeleteResponse() {
+    return this.#bills.mobilityDeleteResponse;
+  }
+  get paymentConfigResponse() {
+    return this.#moi.paymentConfigResponse;
+  }
+  get refundConfigResponse() {
+    return this.#moi.refundConfigResponse;
+  }
+  get paymentHistoryResponse() {
+    return this.#moi.paymentHistoryResponse;
+  }
+  get refundHistoryResponse() {
+    return this.#moi.refundHistoryResponse;
+  }
   get billHistoryresponse() {
     return this.#bills.billHistoryResponse;
   }
   get hiddenAccountsResponse() {
     return this.#accounts.hiddenAccountsResponse;
+  }
+
+  // These choices are also read as `…Response`, though they are no holders.
+
+  get mobilityTypeResponse() {
+    return this.mobilityType;
+  }
+  get billerInfoDtoResponse() {
+    return this.billerInfoDto;
+  }
+  get billSelectedsResponse() {
+    return this.billSelecteds;
+  }
+  get accountSelectedResponse() {
+    return this.accountSelected;
+  }
+  get mobilePaymentInfoResponse() {
+    return this.mobilePaymentInfo;
+  }
+  get addMobileToRechargeInfoResponse() {
+    return this.addMobileToRechargeInfo;
+  }
+  get mobileDeletionInfoResponse() {
+    return this.mobileDeletionInfo;
   }
 
   /** The selected bills whose biller asks for new details. */
@@ -216,8 +229,22 @@ export class SadadFacade extends Forwarding {
 
   /** Also empties what it hands out of the other facades, so that nothing of an earlier visit shows. */
   resetResponses(): void {
-    for (const holder of [...BILLS_HOLDERS.map((name) => this[name]), this.billHistoryresponse, this.hiddenAccountsResponse])
-      holder.clear();
+    const holders = [
+      this.billsResponse,
+      this.billersResponse,
+      this.billersGroupResponse,
+      this.multipleBillPaymentTransactionResponse,
+      this.mobilityListResponse,
+      this.mobilityListInfoResponse,
+      this.mobilityAmountsResponse,
+      this.mobilityLebaraAmountsResponse,
+      this.multiBillMobilityPaymentResponse,
+      this.mobilityAddResponse,
+      this.mobilityDeleteResponse,
+      this.billHistoryresponse,
+      this.hiddenAccountsResponse,
+    ];
+    for (const holder of holders) holder.clear();
     this.#moi.resetResponses();
     for (const choice of Object.keys(this.state) as (keyof SadadFacadeState)[]) this.state[choice] = null;
   }

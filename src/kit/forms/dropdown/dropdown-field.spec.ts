@@ -101,9 +101,9 @@ describe('zui-dropdown-field', () => {
       input.value = text;
       input.dispatchEvent(new Event('input'));
     }
-    await new Promise((resolve) => setTimeout(resolve, 350));
+    await vi.waitFor(() => expect(searches).toEqual(['', 'pi']));
     await press('Enter');
-    expect([searches, texts(), texts('.isPreActive')]).toEqual([['', 'pi'], ['apple pie'], []]);
+    expect([texts(), texts('.isPreActive')]).toEqual([['apple pie'], []]);
     expect([field.textContent.trim(), model.value]).toEqual(['banana', fruit[2].value]);
     await press('ArrowDown', 'Enter');
     expect(model.value).toBe(fruit[0].value);
