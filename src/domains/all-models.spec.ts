@@ -1,31 +1,46 @@
 import { ApiModels } from '@domains/all-models';
-import { registry } from '@framework/models/model';
+import { type Field, registry } from '@framework/models/model';
+import { difference } from 'es-toolkit/array';
+import { readFileSync } from 'node:fs';
 
-const { MODELS_RELATIONS, MODELS_TO_ENCRYPT_DECRYPT, ...entries } = ApiModels;
-const groups = Object.entries(entries).filter(([name]) => name.endsWith('Enums'));
-const models = Object.entries(entries).filter(([name]) => !name.endsWith('Enums'));
-/** Other tests declare records too. */
-const ofBank = (paths: string[]) => paths.filter((path) => path.split('.')[0] in entries);
+interface BankRecord {
+  readonly fields?: Record<string, string>;
+  readonly encrypted?: readonly string[];
+  readonly group?: string;
+  readonly enums?: Record<string, readonly string[]>;
+}
 
-it('holds every record of the bank, by its name on the wire', () => {
-  expect([models.length, groups.length, Object.keys(ApiModels).length]).toEqual([616, 211, 829]);
-  expect(models.filter(([name, Type]) => (Type as { modelName?: string }).modelName !== name)).toEqual([]);
-});
+/** Types are written as the bank does: `Amount`, `string[]`, `string{}`. */
+const typeOf = ({ type, held }: Field, owner: string) =>
+  (typeof type === 'function' ? type().modelName : type === 'itself' ? owner : type) +
+  held.map((each) => (each === 'list' ? '[]' : '{}')).join('');
 
-it('knows every field, relation, encrypted field and choice', () => {
-  const fields = models.flatMap(([name]) => Object.keys(registry.get(name) ?? {}));
-  const choices = groups.flatMap(([, group]) => Object.values(group));
-  expect({
-    fields: fields.length,
-    relations: ofBank(Object.keys(MODELS_RELATIONS)).length,
-    encrypted: ofBank(MODELS_TO_ENCRYPT_DECRYPT).length,
-    choices: choices.length,
-    values: choices.flatMap((values) => Object.keys(values)).length,
-  }).toEqual({ fields: 7675, relations: 900, encrypted: 88, choices: 540, values: 4050 });
+it('holds every record, field and choice of the bank, and no other', () => {
+  const records = Object.entries(JSON.parse(readFileSync('bank/data/records.json', 'utf8')) as Record<string, BankRecord>);
+  const ofBank = records.flatMap(([name, { fields = {}, encrypted = [], group, enums = {} }]) => [
+    name,
+    ...Object.entries(fields).map(([field, type]) => `${name}.${field}: ${type}${encrypted.includes(field) ? ', encrypted' : ''}`),
+    ...(group ? [group] : []),
+    ...Object.entries(enums).map(([choice, values]) => `${group}.${choice}: ${values.join()}`),
+  ]);
+  const ofApp = Object.entries(ApiModels).flatMap(([name, entry]) => [
+    name,
+    ...Object.entries(('modelName' in entry && registry.get(entry.modelName)) || {}).map(
+      ([field, line]: [string, Field]) => `${name}.${field}: ${typeOf(line, name)}${line.encrypted ? ', encrypted' : ''}`,
+    ),
+    ...(name.endsWith('Enums')
+      ? Object.entries(entry).map(([choice, values]) => `${name}.${choice}: ${Object.keys(values as object).join()}`)
+      : []),
+  ]);
+  // `bank/data/records.json` is the bank's side: a new field has a line there too.
+  expect({ 'only in the app': difference(ofApp, ofBank), 'only in the bank': difference(ofBank, ofApp) }).toEqual({
+    'only in the app': [],
+    'only in the bank': [],
+  });
 });
 
 it('has the odd ones as the bank spells them', () => {
-  expect(MODELS_RELATIONS).toMatchObject({
+  expect(ApiModels.MODELS_RELATIONS).toMatchObject({
     'OptionDTO.parameters': 'PaymentParameterBills',
     'File.parentFile': 'File',
     'LoanAccount.cashAccounts': 'NewPortfolioCashAccRest',

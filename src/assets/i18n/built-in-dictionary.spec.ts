@@ -5,9 +5,15 @@ const texts = DictionaryLocalesList[0].locales as Record<string, { en: string; a
 const keys = Object.keys(texts);
 const below = (path: string) => keys.filter((key) => key.startsWith(`${path}.`)).length;
 
+/** These are the bank's own labels, counted so that none is lost or slips in. */
+const HINT = 'a new text belongs in added-texts.ts';
+
 describe('the built-in texts', () => {
   it('stand in the order of the bank', () => {
-    expect(Object.keys(BuiltInDictionary).map((root) => [root, below(root)])).toEqual([
+    expect(
+      Object.keys(BuiltInDictionary).map((root) => [root, below(root)]),
+      HINT,
+    ).toEqual([
       ['public', 261],
       ['private', 1812],
       ['components', 77],
@@ -17,7 +23,10 @@ describe('the built-in texts', () => {
       ['login', 37],
       ['complaints', 6],
     ]);
-    expect(Object.keys(BuiltInDictionary.private).map((section) => [section, below(`private.${section}`)])).toEqual([
+    expect(
+      Object.keys(BuiltInDictionary.private).map((section) => [section, below(`private.${section}`)]),
+      HINT,
+    ).toEqual([
       ['transfers', 738],
       ['accounts', 210],
       ['sadad', 161],
@@ -38,7 +47,10 @@ describe('the built-in texts', () => {
       'the same': (en, ar) => en === ar,
     };
     const all = Object.values(texts);
-    expect(Object.entries(forms).map(([form, fits]) => [form, all.filter(({ en, ar }) => fits(en, ar)).length])).toEqual([
+    expect(
+      Object.entries(forms).map(([form, fits]) => [form, all.filter(({ en, ar }) => fits(en, ar)).length]),
+      HINT,
+    ).toEqual([
       ['[AR] text', 2176],
       ['[AR]text', 12],
       ['text [AR]', 10],

@@ -1,5 +1,4 @@
 import { flattenLocales, type ModuleLocales } from '@framework/i18n/locales';
-import type { TextSection } from './bilingual-text';
 import { privateTexts } from './private-texts';
 import { onboarding } from './public/onboarding';
 import { startTexts } from './start-texts';
@@ -11,6 +10,6 @@ export const BuiltInDictionary = {
   ...startTexts,
   public: { ...startTexts.public, onboarding },
   private: { transfers, accounts, sadad, ...startTexts.private, ...others },
-} satisfies TextSection;
+};
 
 export const DictionaryLocalesList: readonly ModuleLocales[] = [{ moduleName: 'app', locales: flattenLocales(BuiltInDictionary) }];

@@ -1,3 +1,4 @@
+import type { TextSection } from './bilingual-text';
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const common = {
@@ -120,4 +121,4 @@ export const common = {
   try_again: { en: 'Try again', ar: '[AR] Try again' },
   customer_care_phone: { en: DEPLOYMENT.phones.customerCare, ar: DEPLOYMENT.phones.customerCare },
   search_placeholder: { en: 'Please search in Dropdown', ar: '[AR] Please search in Dropdown' },
-};
+} satisfies TextSection;

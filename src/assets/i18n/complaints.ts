@@ -1,3 +1,4 @@
+import type { TextSection } from './bilingual-text';
 export const complaints = {
   table: {
     area: {
@@ -9,4 +10,4 @@ export const complaints = {
       autoLease: { en: 'Auto Lease', ar: '[AR] Auto Lease' },
     },
   },
-};
+} satisfies TextSection;

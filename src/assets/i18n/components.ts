@@ -1,3 +1,4 @@
+import type { TextSection } from './bilingual-text';
 export const components = {
   mfa: {
     authentication_title: { en: 'Authentication', ar: '[AR] Authentication' },
@@ -106,4 +107,4 @@ export const components = {
     location_modal_text_2: { en: 'You need to allow us access your location service', ar: '[AR] You need to allow us access your location service' },
     location_button: { en: 'Go to Settings', ar: '[AR] Go to Settings' },
   },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from './bilingual-text';
 export const login = {
   components: {
     debitCard: {
@@ -96,4 +97,4 @@ export const login = {
       },
     },
   },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from './bilingual-text';
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const urls = {
@@ -5,4 +6,4 @@ export const urls = {
     android: { en: DEPLOYMENT.appStores.google, ar: DEPLOYMENT.appStores.google },
     ios: { en: DEPLOYMENT.appStores.apple, ar: DEPLOYMENT.appStores.apple },
   },
-};
+} satisfies TextSection;

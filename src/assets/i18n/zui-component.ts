@@ -1,3 +1,4 @@
+import type { TextSection } from './bilingual-text';
 export const zuiComponent = {
   form: {
     'success-exactLength': { en: 'Must have {{value.requiredLength}} digits', ar: '[AR] Must have {{value.requiredLength}} digits' },
@@ -91,4 +92,4 @@ export const zuiComponent = {
     'popup-from-label': { en: 'From', ar: '[ar] From' },
     'popup-to-label': { en: 'To', ar: '[ar] To' },
   },
-};
+} satisfies TextSection;

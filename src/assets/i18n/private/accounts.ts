@@ -1,3 +1,4 @@
+import type { TextSection } from '../bilingual-text';
 export const accounts = {
   home: {
     accounts: { en: 'Accounts', ar: '[AR] Accounts' },
@@ -233,4 +234,4 @@ export const accounts = {
     no_stop: { en: "You don't have any debit card to stop.", ar: "[AR] You don't have any debit card to stop." },
     stop_reasons: { en: 'Reasons to stop', ar: '[AR] Reasons to stop' },
   },
-};
+} satisfies TextSection;

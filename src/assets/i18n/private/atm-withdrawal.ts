@@ -1,3 +1,4 @@
+import type { TextSection } from '../bilingual-text';
 export const atmWithdrawal = {
   title: { en: 'ATM Withdrawal', ar: '[AR] ATM Withdrawal' },
   withdrawal_note: { en: 'KVB Emergency Cash service allows you to withdraw cash from KVB ATM without ATM card. Please note the limit is 1000 SAR per day.', ar: '[AR] KVB Emergency Cash service allows you to withdraw cash from KVB ATM without ATM card. Please note the limit is 1000 SAR per day.' },
@@ -19,4 +20,4 @@ export const atmWithdrawal = {
   registration_title: { en: 'ATM Withdrawal Registration', ar: '[AR] ATM Withdrawal Registration' },
   registration_note: { en: 'We are pleased to inform you that this new service is now available to KVB customers. Before starting, please activate the service with the following authentication method.', ar: '[AR] We are pleased to inform you that this new service is now available to KVB customers. Before starting, please activate the service with the following authentication method.' },
   register_summary_message: { en: 'Your registration has been successfully executed.', ar: '[AR] Your registration has been successfully executed.' },
-};
+} satisfies TextSection;

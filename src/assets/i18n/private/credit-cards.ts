@@ -1,3 +1,4 @@
+import type { TextSection } from '../bilingual-text';
 export const creditCards = {
   home: {
     activate_card: { en: 'Activate Card', ar: '[AR] Activate Card' },
@@ -260,4 +261,4 @@ export const creditCards = {
     installment_options: { en: 'Installment Options "Mirelo"', ar: 'برنامج التقسيط ميريلو ' },
     summary_note: { en: 'Your transaction has been successfully completed. Please print this receipt or record the reference number for future reference.', ar: '[AR] Your transaction has been successfully completed. Please print this receipt or record the reference number for future reference.' },
   },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from '../bilingual-text';
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const settings = {
@@ -289,4 +290,4 @@ export const settings = {
     deactivate_all: { en: 'Deactivate All', ar: '[AR] Deactivate All' },
     note: { en: 'Your device has been unregistered successfully. If it`s your currently used device, you will be logged out upon pressing the button bellow.', ar: '[AR] Your device has been unregistered successfully. If it`s your currently used device, you will be logged out upon pressing the button bellow.' },
   },
-};
+} satisfies TextSection;

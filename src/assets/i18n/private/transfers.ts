@@ -1,3 +1,4 @@
+import type { TextSection } from '../bilingual-text';
 import { home } from './transfers/home';
 import { self } from './transfers/self';
 import { kvb } from './transfers/kvb';
@@ -20,4 +21,4 @@ export const transfers = {
   sendora,
   standing_orders: standingOrders,
   ips,
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from '../bilingual-text';
 export const auth = {
   username: { en: 'Username', ar: '[AR] Username' },
   placeholder_username: { en: 'Username', ar: '[AR] Username' },
@@ -108,4 +109,4 @@ export const auth = {
     after: { en: 'of any country outside of Saudi Arabia ', ar: '[AR] of any country outside of Saudi Arabia ' },
   },
   tax_resident_clickable_text: { en: 'Tax Resident', ar: '[AR] Tax Resident' },
-};
+} satisfies TextSection;

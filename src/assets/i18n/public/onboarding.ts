@@ -1,3 +1,4 @@
+import type { TextSection } from '../bilingual-text';
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const onboarding = {
@@ -252,4 +253,4 @@ export const onboarding = {
     refresh: { en: 'Refresh', ar: '[AR] Refresh' },
     start_again: { en: 'Start Again', ar: '[AR] Start Again' },
   },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const beneficiaryManagement = {
@@ -11,4 +12,4 @@ export const beneficiaryManagement = {
   modify_info: { en: 'Modify info', ar: '[AR] Modify info' },
   nickname: { en: 'Nickname', ar: '[AR] Nickname' },
   input_nickname: { en: 'Input Nickname', ar: '[AR] Input Nickname' },
-};
+} satisfies TextSection;

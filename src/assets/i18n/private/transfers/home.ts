@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 export const home = {
   transfers: { en: 'Transfers', ar: '[AR] Transfers' },
   my_accounts: { en: 'My Accounts', ar: '[AR] My Accounts' },
@@ -10,4 +11,4 @@ export const home = {
   p2p: { en: 'P2P Transfer to a friend', ar: '[AR] P2P Transfer to a friend' },
   standing_orders: { en: 'Standing Orders', ar: '[AR] Standing Orders' },
   ips: { en: 'Instant Payment System Transfer', ar: '[AR] Instant Payment System Transfer' },
-};
+} satisfies TextSection;

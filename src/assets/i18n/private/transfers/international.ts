@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 /** The sections for beneficiaries and for standing orders repeat these texts. */
 export const internationalWords = {
   add_beneficiary: { en: 'Add New Beneficiary', ar: '[AR] Add New Beneficiary' },
@@ -86,10 +87,10 @@ export const internationalWords = {
   refresh: { en: 'Refresh', ar: '[AR] Refresh' },
   validity: { en: 'Validity', ar: '[AR] Validity' },
   exchange_rate_expired: { en: 'Exchange rate has expired. Please refresh', ar: '[AR] Exchange rate has expired. Please refresh' },
-};
+} satisfies TextSection;
 
 export const international = {
   ...internationalWords,
   to: { en: 'To:', ar: '[AR] To:' },
   from: { en: 'From:', ar: '[AR] From:' },
-};
+} satisfies TextSection;

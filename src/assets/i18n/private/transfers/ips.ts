@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 export const ips = {
   home: {
     ips: { en: 'IPS Transfer', ar: '[AR] IPS Transfer' },
@@ -73,4 +74,4 @@ export const ips = {
     receipt_message: { en: 'Your IPS limit has been changed successfully to {{limit}}', ar: '[AR] Your IPS limit has been changed successfully to {{limit}}' },
     change_ips_limit: { en: 'You can change the IPS limit', ar: '[AR] You can change the IPS limit' },
   },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 /** The sections for beneficiaries and for standing orders repeat these texts. */
 export const kvbWords = {
   exchange_rate: { en: 'Exchange Rate', ar: '[AR] Exchange Rate' },
@@ -37,10 +38,10 @@ export const kvbWords = {
   delete_success_transaction_vat: { en: 'VAT registration number', ar: '[AR] VAT registration number' },
   delete_success: { en: 'This beneficiary has been deleted successfully', ar: '[AR] This beneficiary has been deleted successfully' },
   delete_beneficiary_title: { en: 'Delete KVB Beneficary', ar: '[AR] Delete KVB Beneficary' },
-};
+} satisfies TextSection;
 
 export const kvb = {
   ...kvbWords,
   to: { en: 'To:', ar: '[AR] To:' },
   from: { en: 'From:', ar: '[AR] From:' },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 /** The sections for beneficiaries and for standing orders repeat these texts. */
 export const localWords = {
   add_new_beneficiary: { en: 'Add New Beneficiary', ar: '[AR] Add New Beneficiary' },
@@ -44,10 +45,10 @@ export const localWords = {
   delete_success: { en: 'This beneficiary has been deleted successfully', ar: '[AR] This beneficiary has been deleted successfully' },
   beneficiary_add_title: { en: 'Add Local Beneficary', ar: '[AR] Add Local Beneficary' },
   beneficiary_delete_title: { en: 'Delete Local Beneficary', ar: '[AR] Delete Local Beneficary' },
-};
+} satisfies TextSection;
 
 export const local = {
   ...localWords,
   to: { en: 'To:', ar: '[AR] To:' },
   from: { en: 'From:', ar: '[AR] From:' },
-};
+} satisfies TextSection;

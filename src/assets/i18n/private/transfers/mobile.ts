@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 export const mobile = {
   title: { en: 'Mobile Recharge', ar: '[AR] Mobile Recharge' },
   select_mobile: { en: 'Select Mobile', ar: '[AR] Select Mobile' },
@@ -11,4 +12,4 @@ export const mobile = {
   error_select_mobile_amount: { en: 'You have to select one or multiple mobiles and set a correct amount.', ar: '[AR] You have to select one or multiple mobiles and set a correct amount.' },
   select_biller: { en: 'Select Biller', ar: '[AR] Select Biller' },
   biller: { en: 'Biller', ar: '[AR] Biller' },
-};
+} satisfies TextSection;

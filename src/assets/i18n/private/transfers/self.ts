@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 export const self = {
   amount: { en: 'Amount', ar: '[AR] Amount' },
   destination_amount: { en: 'Destination Amount', ar: '[AR] Destination Amount' },
@@ -19,4 +20,4 @@ export const self = {
   validity: { en: 'Validity', ar: '[AR] Validity' },
   placeholder_note: { en: 'Insert a note', ar: '[AR] Insert a note' },
   placeholder_amount: { en: 'Insert amount', ar: '[AR] Insert amount' },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 import { DEPLOYMENT } from '@framework/core/config/deployment';
 
 export const sendora = {
@@ -225,4 +226,4 @@ export const sendora = {
     cancel_moneygram_success_note_2: { en: 'Thank you for using VarentaMobile Service.', ar: '[AR] Thank you for using VarentaMobile Service' },
     siebel_ticket: { en: 'Seibel Ticket:', ar: '[AR] Seibel Ticket:' },
   },
-};
+} satisfies TextSection;

@@ -1,3 +1,4 @@
+import type { TextSection } from '../../bilingual-text';
 import { self } from './self';
 import { kvbWords } from './kvb';
 import { localWords } from './local';
@@ -65,4 +66,4 @@ export const standingOrders = {
     from: { en: 'From:', ar: '[AR] From:' },
     to: { en: 'To:', ar: '[AR] To:' },
   },
-};
+} satisfies TextSection;
