@@ -5,7 +5,7 @@ import { importX } from 'eslint-plugin-import-x';
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
 import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
-import { noSilentEmpty } from './tools/lint-records.js';
+import { noLastingSubscription, noSilentEmpty } from './tools/lint-records.js';
 
 /** From the top of the house to the bottom: a room may use those before it. */
 const rooms = ['framework', 'kit', 'native', 'domains', 'shell', 'shared', 'features', 'playground', 'app'];
@@ -25,7 +25,11 @@ export default defineConfig([
     extends: [tseslint.configs.recommendedTypeChecked, angular.configs.tsRecommended],
     languageOptions: { parserOptions: { project: 'tsconfig.spec.json' } },
     processor: angular.processInlineTemplates,
-    plugins: { boundaries, 'import-x': importX, records: { rules: { 'no-silent-empty': noSilentEmpty } } },
+    plugins: {
+      boundaries,
+      'import-x': importX,
+      records: { rules: { 'no-silent-empty': noSilentEmpty, 'no-lasting-subscription': noLastingSubscription } },
+    },
     settings: {
       'import/resolver': { typescript: { project: 'tsconfig.json' } },
       'import-x/resolver-next': [createTypeScriptImportResolver({ project: 'tsconfig.json' })],
@@ -102,6 +106,7 @@ export default defineConfig([
       ],
     },
   },
+  { files: ['src/{features,shared,shell}/**/*.ts'], ignores: ['**/*.spec.ts'], rules: { 'records/no-lasting-subscription': 'error' } },
   // A field's component shows a model of any value, over Angular's untyped controls. Only the form that owns the model knows the type.
   { files: ['src/kit/forms/**', 'src/shared/fields/**'], rules: allowAny },
   // Test doubles and `nativeElement` are untyped, and a spy is named without being called.

@@ -25,6 +25,17 @@ test('a room imports only from those above it, a feature from no other, and comm
     assert.deepEqual(await broken(file, `export * from '${imports}';`), breaks, `${file}: ${imports}`);
 });
 
+test('a page ends its subscriptions to a holder', async () => {
+  const after = (operator: string) =>
+    broken(
+      'shared/page/notices',
+      `import type { ResponseHolder } from '@framework/core/state/holder';\nimport * as rxjs from 'rxjs';\n` +
+        `export function f(holder: ResponseHolder<string>) {\n  holder.value$.pipe(rxjs.${operator}(1)).subscribe();\n}`,
+    );
+  assert.deepEqual(await after('skip'), ['records/no-lasting-subscription']);
+  assert.deepEqual(await after('take'), []);
+});
+
 test('a record is not assigned a value that it would ignore', async () => {
   const assigning = (value: string) =>
     broken(

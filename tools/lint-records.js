@@ -19,3 +19,20 @@ export const noSilentEmpty = {
     };
   },
 };
+
+/** A holder outlives every page, and a page that doesn't let go of it stays in memory and goes on reacting. */
+export const noLastingSubscription = {
+  meta: {
+    type: /** @type {const} */ ('problem'),
+    messages: { lasting: 'This subscription outlives the page. End it with `takeUntilDestroyed()`, `take(1)` or `first()`.' },
+  },
+  create({ sourceCode, report }) {
+    return {
+      'ExpressionStatement > CallExpression[callee.property.name="subscribe"]'(node) {
+        const source = sourceCode.getText(node.callee.object);
+        if (/\b(value|valueNotNull|error|errorNotNull)\$/.test(source) && !/\b(takeUntilDestroyed|take|first)\(/.test(source))
+          report({ node, messageId: 'lasting' });
+      },
+    };
+  },
+};

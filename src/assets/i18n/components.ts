@@ -1,4 +1,5 @@
 import type { TextSection } from './bilingual-text';
+
 export const components = {
   mfa: {
     authentication_title: { en: 'Authentication', ar: '[AR] Authentication' },

@@ -1,4 +1,5 @@
 import type { TextSection } from './bilingual-text';
+
 export const login = {
   components: {
     debitCard: {

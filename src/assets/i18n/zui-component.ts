@@ -1,4 +1,5 @@
 import type { TextSection } from './bilingual-text';
+
 export const zuiComponent = {
   form: {
     'success-exactLength': { en: 'Must have {{value.requiredLength}} digits', ar: '[AR] Must have {{value.requiredLength}} digits' },

@@ -1,4 +1,5 @@
 import type { TextSection } from '../bilingual-text';
+
 export const accounts = {
   home: {
     accounts: { en: 'Accounts', ar: '[AR] Accounts' },

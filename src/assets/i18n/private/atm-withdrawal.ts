@@ -1,4 +1,5 @@
 import type { TextSection } from '../bilingual-text';
+
 export const atmWithdrawal = {
   title: { en: 'ATM Withdrawal', ar: '[AR] ATM Withdrawal' },
   withdrawal_note: { en: 'KVB Emergency Cash service allows you to withdraw cash from KVB ATM without ATM card. Please note the limit is 1000 SAR per day.', ar: '[AR] KVB Emergency Cash service allows you to withdraw cash from KVB ATM without ATM card. Please note the limit is 1000 SAR per day.' },

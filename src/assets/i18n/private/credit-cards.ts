@@ -1,4 +1,5 @@
 import type { TextSection } from '../bilingual-text';
+
 export const creditCards = {
   home: {
     activate_card: { en: 'Activate Card', ar: '[AR] Activate Card' },

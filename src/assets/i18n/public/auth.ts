@@ -1,4 +1,5 @@
 import type { TextSection } from '../bilingual-text';
+
 export const auth = {
   username: { en: 'Username', ar: '[AR] Username' },
   placeholder_username: { en: 'Username', ar: '[AR] Username' },

@@ -1,4 +1,5 @@
 import type { TextSection } from '../../bilingual-text';
+
 export const home = {
   transfers: { en: 'Transfers', ar: '[AR] Transfers' },
   my_accounts: { en: 'My Accounts', ar: '[AR] My Accounts' },

@@ -1,4 +1,5 @@
 import type { TextSection } from '../../bilingual-text';
+
 /** The sections for beneficiaries and for standing orders repeat these texts. */
 export const internationalWords = {
   add_beneficiary: { en: 'Add New Beneficiary', ar: '[AR] Add New Beneficiary' },

@@ -1,4 +1,5 @@
 import type { TextSection } from '../../bilingual-text';
+
 export const ips = {
   home: {
     ips: { en: 'IPS Transfer', ar: '[AR] IPS Transfer' },

@@ -1,4 +1,5 @@
 import type { TextSection } from '../../bilingual-text';
+
 /** The sections for beneficiaries and for standing orders repeat these texts. */
 export const kvbWords = {
   exchange_rate: { en: 'Exchange Rate', ar: '[AR] Exchange Rate' },

@@ -1,4 +1,5 @@
 import type { TextSection } from '../../bilingual-text';
+
 export const mobile = {
   title: { en: 'Mobile Recharge', ar: '[AR] Mobile Recharge' },
   select_mobile: { en: 'Select Mobile', ar: '[AR] Select Mobile' },

@@ -1,4 +1,5 @@
 import type { TextSection } from '../../bilingual-text';
+
 export const self = {
   amount: { en: 'Amount', ar: '[AR] Amount' },
   destination_amount: { en: 'Destination Amount', ar: '[AR] Destination Amount' },
