@@ -16,6 +16,7 @@ export const addedTexts = {
       en: 'We don’t know yet whether this went through. Please check your history before trying again.',
       ar: 'لا نعلم بعد ما إذا كانت العملية قد تمت. يرجى مراجعة سجل العمليات قبل المحاولة مرة أخرى.',
     },
+    not_loaded: { en: 'This couldn’t be loaded.', ar: 'تعذر تحميل هذه البيانات.' },
     already_executed: { en: 'This has already gone through and can’t be cancelled.', ar: 'تم تنفيذ هذه العملية ولا يمكن إلغاؤها.' },
     call_not_possible: {
       en: 'This has not gone through: it needs a confirmation by phone, which isn’t available here.',

@@ -186,7 +186,9 @@ export function apiService<const T extends Record<string, Line>>(table: T): new 
         map((response) => {
           const answer = read(response);
           response.jsonParsed =
-            as === 'page' ? getPagination(response, answer, (query) => this.next(line, { params: call.params, query })) : answer;
+            as === 'page'
+              ? getPagination(response, answer, (query) => this.next(line, { params: call.params, query, silent: true }))
+              : answer;
           return response;
         }),
       );

@@ -2,12 +2,18 @@ import { computed, inject, signal } from '@angular/core';
 import { TransactionPromoCode, TransactionSearchPeriod } from '@framework/core/codes/choices';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
+import type { CodeGetResponse } from '@framework/core/state/holder';
 import { PagedList } from '@framework/core/state/paged-list';
 import { formatDate, YEAR_MONTH_DAY_FORMAT } from '@framework/core/util/dates';
 import { EMPTY, map, merge, type Observable, Subject, takeUntil } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import type { Account } from '../models/account';
-import { type AccountTransaction, TrackSwiftGPIPaymentRequestDTO, UpdateAccountTransactionDetailRequest } from '../models/account-details';
+import {
+  type AccountNewStatement,
+  type AccountTransaction,
+  TrackSwiftGPIPaymentRequestDTO,
+  UpdateAccountTransactionDetailRequest,
+} from '../models/account-details';
 import { AccountsState } from './accounts-state';
 
 const DEFAULT_PAGINATION = { page: 0, size: 10 } as const;
@@ -44,6 +50,13 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
   /** The last search that was answered. A failed one leaves the rows of the one before on show. */
   readonly #shown = signal<Search>(SEARCHES.period);
   readonly showsSearchByPeriod = computed(() => this.#shown() === SEARCHES.period);
+  get shownSearch(): CodeGetResponse<AccountTransaction[]> {
+    return this.state[this.#shown().rows];
+  }
+  /** May have failed, or be under way, while the rows of the one before are on show. */
+  get lastSearch(): CodeGetResponse<AccountTransaction[]> {
+    return this.state[SEARCHES[this.isSearchByPeriod ? 'period' : 'date'].rows];
+  }
 
   readonly loadTransactionTypes = this.loads('transactionTypesResponse', AccountsPrivateApi, (api) => api.getTransactionTypes, ONCE);
   readonly loadPeriodDays = this.loads('periodDaysResponse', AccountsPrivateApi, (api) => api.getPeriods, ONCE);
@@ -153,14 +166,16 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     const params = this.#account;
     if (!params) return;
     const held = this.accountStatementResponse.value?.data ?? [];
-    const statement = this.api.getGetAccountStatementById({ params, query: this.accountStatementFormData }).pipe(
+    const statement = this.api.getGetAccountStatementById({ params, query: this.accountStatementFormData, silent: append }).pipe(
       map((answer) => {
         answer.data = [...held, ...(answer.data ?? []).map(withDays)];
         return answer;
       }),
       takeUntil(merge(this.#left, this.#statementAsked)),
     );
-    this.load('accountStatementResponse', statement);
+    const before = ({ pagingParams }: AccountNewStatement) =>
+      this.accountStatementResponse.nextPage.set(pagingParams?.moreTrxnFlag ? () => this.loadNextStatement() : undefined);
+    this.load('accountStatementResponse', statement, { before });
   }
   /** The bank wants back what its last page said about the next one. */
   loadNextStatement(): void {
@@ -197,14 +212,20 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     const before = () => {
       this.state[pages] = list;
       this.#shown.set(search);
+      this.#offerNext(search);
     };
     this.load(rows, answer, { before });
   }
 
   /** Not while a new search is under way: its answer replaces the list. */
-  #next({ rows, pages }: Search) {
+  #next(search: Search) {
+    const { rows, pages } = search;
     const list = this.state[pages];
-    if (list && !this.awaits(rows)) this.load(rows, list.next().pipe(takeUntil(this.#left)));
+    if (list && !this.awaits(rows)) this.load(rows, list.next().pipe(takeUntil(this.#left)), { before: () => this.#offerNext(search) });
+  }
+
+  #offerNext(search: Search) {
+    this.state[search.rows].nextPage.set(this.state[search.pages]?.haveMorePages ? () => this.#next(search) : undefined);
   }
 
   #forgetSearches() {

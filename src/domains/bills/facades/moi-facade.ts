@@ -149,14 +149,14 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
   loadPaymentHistory(search?: Search<SadadMOIPaymentHistoryCmd>): void {
     if (!search) return this.loadNextPage('paymentHistoryResponse');
     const { query, body } = search;
-    const first = byNumber((page) => this.#api.getPaymentHistory({ query: { ...query, page }, body }), query.page);
+    const first = byNumber((page, call) => this.#api.getPaymentHistory({ ...call, query: { ...query, page }, body }), query.page);
     this.loadFirstPage('paymentHistoryResponse', first, { parse: displayDates('tranDate') });
   }
 
   loadRefundHistory(search?: Search<MOIRefundStatusCmdAPI>): void {
     if (!search) return this.loadNextPage('refundHistoryResponse');
     const { query, body } = search;
-    const first = byNumber((page) => this.#api.getRefundHistory({ query: { ...query, page }, body }), query.page);
+    const first = byNumber((page, call) => this.#api.getRefundHistory({ ...call, query: { ...query, page }, body }), query.page);
     this.loadFirstPage('refundHistoryResponse', first, { parse: displayDates('refundProcessDate') });
   }
 

@@ -41,9 +41,9 @@ export abstract class CardHistory extends CardList {
     if (search) this.loadPendingTransactions(search, onlyIfEmpty);
   }
   loadPendingTransactions({ params, query }: PendingSearch, onlyIfEmpty = false): void {
-    const pages = byNumber((page) =>
+    const pages = byNumber((page, call) =>
       this.cardsApi
-        .getTransactionsPendingDeclinedSupplementaryByCardId({ params, query: { ...query, page } })
+        .getTransactionsPendingDeclinedSupplementaryByCardId({ ...call, params, query: { ...query, page } })
         .pipe(map(({ items, pagination }) => ({ items: items.transactions ?? [], pagination }))),
     );
     this.loadFirstPage('pendingTransactionsResponse', pages, { parse: withTransactionDate, once: onlyIfEmpty });
@@ -67,7 +67,7 @@ export abstract class CardHistory extends CardList {
   }
 
   loadStatementsById({ params, query = DEFAULT_PAGINATION }: CallOf<'getEstatementsById'>): void {
-    const pages = byNumber((page) => this.cardsApi.getEstatementsById({ params, query: { ...query, page } }));
+    const pages = byNumber((page, call) => this.cardsApi.getEstatementsById({ ...call, params, query: { ...query, page } }));
     this.loadFirstPage('cardsEstatementsResponse', pages, { parse: displayDates('statementDate', 'fromDate', 'toDate') });
   }
   loadNextEStatementPage(): void {

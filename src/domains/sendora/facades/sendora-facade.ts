@@ -75,7 +75,7 @@ export class SendoraFacade extends SendoraBeneficiaries {
 
   /** Starts the history anew. Each next page is the same request with another number: the bank's link would lose the filter. */
   loadTransactionInquiries({ query, body }: HistoryRequest): void {
-    const first = byNumber((page) => this.api.getTransactionInquiries({ query: { ...query, page }, body }), query.page);
+    const first = byNumber((page, call) => this.api.getTransactionInquiries({ ...call, query: { ...query, page }, body }), query.page);
     this.loadFirstPage('transferInquiriesResponse', first, { parse: withDay });
   }
 

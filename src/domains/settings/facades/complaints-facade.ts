@@ -61,14 +61,16 @@ export class ComplaintsFacade extends facade('ComplaintsFacade', ComplaintsFacad
   readonly loadAreasSubareasServices = this.loads('complaintsAreasResponse', ComplaintsPrivateApi, (api) => api.getAreasSubareasServices);
 
   get hasMoreElements(): boolean {
-    return this.hasNextPage('complaintsResponse');
+    return !!this.complaintsResponse.nextPage();
   }
 
   /** The bank chooses the size of a page, and ends the list with an empty one. */
   loadComplaints(next = false): void {
     if (next) return this.loadNextPage('complaintsResponse');
-    const pages = byNumber((page) =>
-      this.#api.getComplaintsPrivate({ query: { page } }).pipe(map((items) => ({ items, pagination: { next: items.length > 0 } }))),
+    const pages = byNumber((page, call) =>
+      this.#api
+        .getComplaintsPrivate({ ...call, query: { page } })
+        .pipe(map((items) => ({ items, pagination: { next: items.length > 0 } }))),
     );
     this.loadFirstPage('complaintsResponse', pages, { parse: withDays, clear: 'error' });
   }

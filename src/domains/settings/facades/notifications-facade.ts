@@ -68,7 +68,7 @@ export class NotificationsFacade extends facade('NotificationsFacade', Notificat
 
   /** The messages found before stay, with their own paging, until this search is answered. */
   searchByPeriod({ query }: SearchByPeriodRequest): void {
-    const pages = byNumber((page) => this.#api.getNotificationsSearchByPeriod({ query: { ...query, page } }), query.page);
+    const pages = byNumber((page, call) => this.#api.getNotificationsSearchByPeriod({ ...call, query: { ...query, page } }), query.page);
     this.loadFirstPage('searchNotificationsResponse', pages, {
       clear: 'error',
       parse: (message) => Object.assign(message, { sentDate: formatDate(message.sentDate, DATE_FORMAT) }),

@@ -1,4 +1,4 @@
-import { ErrorHandler, inject, Injector, type Type } from '@angular/core';
+import { ErrorHandler, inject, Injector, type Type, untracked } from '@angular/core';
 import { SessionEnd } from '@framework/connection/session-end';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { HotReloadStateStore } from '@framework/models/hot-reload';
@@ -91,14 +91,11 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
   readonly #language = inject(CodeLanguageService);
   /** The language in which each holder's value was asked for. */
   readonly #askedIn = new WeakMap<object, string>();
-  /** For each paged holder, what loads the page after those that it holds. */
-  readonly #nextPages = new Map<PropertyKey, (() => void) | undefined>();
   /** The holder whose pages under way are given up; null for all. */
   readonly #pagesDropped = new Subject<PropertyKey | null>();
 
   override reset(): void {
     this.#pagesDropped.next(null);
-    this.#nextPages.clear();
     super.reset();
   }
 
@@ -138,7 +135,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
    * Starts a list that grows page by page, by the server's links or `byNumber`. Pages of the search before are given up. Its
    * rows go at once, unless `clear` says otherwise: then they stay, with their own next page, until this search is answered.
    *
-   *     this.loadFirstPage('historyResponse', byNumber((page) => this.api.getHistory({ query: { page, size: 10 }, body })));
+   *     this.loadFirstPage('historyResponse', byNumber((page, call) => this.api.getHistory({ ...call, query: { page, size: 10 }, body })));
    */
   protected loadFirstPage<K extends HolderName<S>>(
     name: K,
@@ -159,7 +156,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
         }),
         takeUntil(dropped),
       );
-      const before = () => this.#nextPages.set(name, next && (() => loadPage(next!(), false)));
+      const before = () => this.#holder(name).nextPage.set(next && (() => this.awaits(name) || loadPage(next!(), false)));
       this.load(name, rows, { clear: isFirst ? clear : 'error', failure, before });
     };
     this.#pagesDropped.next(name);
@@ -168,18 +165,13 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
 
   /** Appends the next page. Does nothing before the first, after the last, or while one is on its way. */
   protected loadNextPage(name: HolderName<S>): void {
-    if (this.hasNextPage(name) && !this.awaits(name)) this.#nextPages.get(name)?.();
-  }
-
-  protected hasNextPage(name: HolderName<S>): boolean {
-    return !!this.#holder(name).value && !!this.#nextPages.get(name);
+    untracked(this.#holder(name).nextPage)?.();
   }
 
   /** Empties paged holders and gives up their pages under way, as `reset` does for all. */
   protected clearPages(...names: HolderName<S>[]): void {
     for (const name of names) {
       this.#pagesDropped.next(name);
-      this.#nextPages.delete(name);
       this.#holder(name).clear();
     }
   }
@@ -230,6 +222,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     if (clear === 'error') this.#holder(name).clearError();
     return new Observable<A>((caller) => {
       const id = ++this.#lastCall;
+      this.#holder(name).begin(() => this.load(name, call, options));
       const language = this.#language.currentLanguageCode;
       const calls = this.#calls.get(name) ?? { open: new Set(), ended: 0 };
       this.#calls.set(name, calls);
@@ -250,7 +243,9 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
               this.#holder(name).set(answer);
             },
             error: (error) => {
-              if (counts() && storesFailure) this.#holder(name).setError(error);
+              if (!counts()) return;
+              if (storesFailure) this.#holder(name).setError(error);
+              else this.#holder(name).fail(error);
             },
           }),
           finalize(() => calls.open.delete(id)),

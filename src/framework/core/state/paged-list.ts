@@ -8,14 +8,22 @@ export interface Page<T> {
 
 /**
  * The first page of a list that is asked for by page number, from 0, and not by the server's link. Each page leads to the number
- * after its own, so a page that failed is asked for again. `ask` says that there are more with any `pagination.next`.
+ * after its own, so a page that failed is asked for again. `ask` says that there are more with any `pagination.next`, and hands on
+ * what it gets beside the number: further pages raise no loader.
  */
 export function byNumber<T>(
-  ask: (page: number) => Observable<{ readonly items: readonly T[]; readonly pagination: { readonly next?: unknown } }>,
+  ask: (
+    page: number,
+    call: { readonly silent?: true },
+  ) => Observable<{ readonly items: readonly T[]; readonly pagination: { readonly next?: unknown } }>,
   page = 0,
+  call: { readonly silent?: true } = {},
 ): Observable<Page<T>> {
-  return defer(() => ask(page)).pipe(
-    map(({ items, pagination }) => ({ items, pagination: pagination.next ? { next: () => byNumber(ask, page + 1) } : {} })),
+  return defer(() => ask(page, call)).pipe(
+    map(({ items, pagination }) => ({
+      items,
+      pagination: pagination.next ? { next: () => byNumber(ask, page + 1, { silent: true }) } : {},
+    })),
   );
 }
 
