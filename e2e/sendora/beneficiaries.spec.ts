@@ -93,6 +93,7 @@ inBothLanguages(() => {
     await fill(page, { 'Bank Code': 'BNYN0000412', 'Account Number': '445566', ...CONTACT });
     await chooseAll(page, { Agent: /Partner|الشريكة/, Bank: /Monsoon/ });
     await expect(input(page, 'Bank Code')).toHaveCount(0);
+    await fill(page, { 'Account Number': '778899' });
     const taxNumber = page.getByRole('textbox', { name: /Tax number|الرقم الضريبي/ });
     await taxNumber.fill('778899');
     await look('sendora-form-moneygram');
@@ -130,7 +131,7 @@ const WAYS: readonly Way[] = [
   [
     'PICKUP',
     { Country: EGYPT, 'Delivery Type': /Cash/, Agent: /Felucca/, Location: /Dokki/ },
-    { ...NAMES, 'Beneficiary Address 2': 'Passport' },
+    { ...NAMES, 'Recipient ID number and ID Type': 'A1234567 Passport' },
   ],
   ['XMPICKUP', { Country: PHILIPPINES, 'Delivery Type': /Express/, Agent: /Sampaguita/, Currency: /peso/ }, NAMES],
   ['COURIER', { Country: PHILIPPINES, 'Delivery Type': /^Courier/, Courier: /Island/ }, CONTACT],

@@ -103,6 +103,33 @@ test('an edit without a change posts the stored values, for every delivery type'
   }
 });
 
+test('another bank gets nothing of the old account, also after Edit on the confirmation', async ({ page, bank }) => {
+  await openHub(page, 'zaid.free');
+  await showBeneficiary(page, 'Hassan');
+  await startEdit(page);
+  await choose(page, 'Bank', /Lotus/);
+  await expect(input(page, 'English Name')).toHaveValue('Hassan');
+  await expect(input(page, 'Account Number')).toHaveValue('');
+  await fill(page, { 'Account Number': '777' });
+  await proceed(page);
+  expect((await lastPosted(bank, BENEFICIARIES)).sendoraBeneficiary).toMatchObject({
+    ...{ deliveryDetail1: '102', deliveryDetail3: '0000000777', inputRestIBAN: null },
+  });
+
+  await edit(page);
+  await expect(input(page, 'Account Number')).toHaveValue('0000000777');
+  await choose(page, 'Country', /India/);
+  await choose(page, 'Delivery Type', /^Bank deposit/);
+  await choose(page, 'Bank', /Banyan/);
+  await expect(input(page, 'English Name')).toHaveValue('Hassan');
+  for (const name of ['Account Number', 'IFSC']) await expect(input(page, name)).toHaveValue('');
+  await fill(page, { 'Account Number': '20045600781', IFSC: 'BNYN0000412' });
+  await choose(page, 'Occupation', /Other/);
+  await choose(page, 'Nationality', /Egyptian/);
+  await proceed(page);
+  await expect(boxes(page)).toContainText('BNYN0000412');
+});
+
 test('an edit that is given up leaves nothing behind, and the last beneficiary goes with its deletion', async ({ page, bank }) => {
   await openHub(page, 'zaid.free');
   await showBeneficiary(page, 'Priya');

@@ -40,7 +40,8 @@ it('puts MoneyGram’s fields in the place of those that they replace', () => {
 it.each([
   [{ country: 'EGY', deliveryType: 'PICKUP', address2: 'A' }, 'currency beneficiary_address_PICKUPEGY=A'],
   [{ country: 'EGY', deliveryType: 'DDEPOSIT', address2: 'A', inputRestIBAN: '29' }, 'currency beneficiary_address_default=A'],
-  [{ country: 'IND', address2: 'A' }, 'currency beneficiary_address_INDIA=A'],
+  [{ country: 'IND', deliveryType: 'DDEPOSIT', address2: 'A' }, 'currency beneficiary_address_INDIA=A'],
+  [{ country: 'IND', deliveryType: 'PICKUP', address2: 'A' }, 'currency beneficiary_address_default=A'],
   [{ dateOfBirth: '1990-03-05T23:30:00-11:00' }, 'currency date_of_birth=05/03/1990'],
 ])('shows %j', (beneficiary, expected) => {
   expect(rows(beneficiary)).toBe(expected);

@@ -9,7 +9,7 @@ import {
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { type SendoraMGDynamicField } from '@domains/sendora/models/sendora-mg-dynamic-field';
 import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
-import { type ShortKey } from '../beneficiary-texts';
+import { secondAddressLabel, type ShortKey } from '../beneficiary-texts';
 import { labelOf, valueIn } from '../moneygram-fields';
 
 type Row = readonly [label: ShortKey, value: string | undefined];
@@ -17,12 +17,6 @@ type Row = readonly [label: ShortKey, value: string | undefined];
 /** Those that have a value, and whose condition holds. */
 const filled = (...rows: readonly (readonly [...Row, when?: boolean])[]): Row[] =>
   rows.filter(([, value, when = true]) => value && when).map(([label, value]) => [label, value]);
-
-/** Some countries use the second line of the address for something else. */
-function secondAddressLabel({ country, deliveryType }: SendoraBeneficiary): ShortKey {
-  if (country === 'EGY' && isPickup(deliveryType)) return 'beneficiary_address_PICKUPEGY';
-  return country === 'IND' ? 'beneficiary_address_INDIA' : 'beneficiary_address_default';
-}
 
 /** What there is to read about a beneficiary. The same field means another thing with each delivery type. */
 export function beneficiaryRows(who: SendoraBeneficiary, dynamicFields: readonly SendoraMGDynamicField[] = []): readonly Row[] {

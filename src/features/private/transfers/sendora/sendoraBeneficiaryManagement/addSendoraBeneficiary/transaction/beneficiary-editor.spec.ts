@@ -317,6 +317,47 @@ describe('a stored beneficiary', () => {
     expect(form.deliveryType.value).toBeFalsy();
   });
 
+  const ACCOUNT = { deliveryDetail3: '777', inputRestIBAN: '12345678901234567', address2: 'BNYN0000412', dnetType: 'N' };
+  const PLACE = { city: 'Kochi', state: 'Kerala', postalCode: '682001' };
+  const PERSON = { firstName: 'Aya', dateOfBirth: '1990-03-05', address1: 'Temple Road' };
+
+  it.each<[Values[], object, stored?: object]>([
+    [[], { ...ACCOUNT, ...PLACE }],
+    [[{ currency: 'USD' }], { ...ACCOUNT, ...PLACE }],
+    [[{ bank: '2' }], PLACE],
+    [[{ bank: '2' }, { bank: '1' }], { ...ACCOUNT, ...PLACE }],
+    [[{ deliveryType: 'XMDDEPOSIT', bank: '1' }], PLACE],
+    [[{ deliveryType: 'PICKUP', agent: 'A', location: '21' }], PLACE],
+    [[{ deliveryType: 'MONEYGRAM DDEPOSIT', agent: 'A', currency: 'USD' }], PLACE],
+    [[{ country: 'EGY', deliveryType: 'DDEPOSIT', bank: '1' }], {}],
+    [[{ country: 'EGY', deliveryType: 'PICKUP', agent: 'A', location: '21' }], {}],
+    [
+      [{ agent: 'B' }],
+      { ...PLACE, address2: 'Old Town' },
+      { deliveryType: 'MONEYGRAM DDEPOSIT', deliveryDetail1: 'A', address2: 'Old Town' },
+    ],
+  ])('after %o only what still fits its country and bank goes along with the person', async (changes, kept, change) => {
+    const names = ['accountNumber', 'iban', 'address2', 'city', 'state', 'postalCode', 'firstName', 'dateOfBirth', 'address1'];
+    const { enter, posted } = await open({
+      moneygram: true,
+      stored: {
+        country: 'IND',
+        deliveryType: 'DDEPOSIT',
+        deliveryDetail1: '1',
+        deliveryCurrencyCode: 'EGP',
+        ...ACCOUNT,
+        ...PLACE,
+        ...PERSON,
+        ...change,
+      },
+      answers: { [CONFIG]: Object.fromEntries(names.map((name) => [name, {}])), 'GET currencies/': list('EGP', 'USD') },
+    });
+    for (const values of changes) await enter(values);
+    const sent = posted();
+    const personal = Object.entries(sent ?? {}).filter(([name]) => name in { ...ACCOUNT, ...PLACE, ...PERSON });
+    expect(Object.fromEntries(personal)).toEqual({ ...kept, ...PERSON });
+  });
+
   it.each([
     ['12', '12-7'],
     ['13', undefined],
@@ -370,7 +411,7 @@ describe('MoneyGram’s own fields', () => {
   it('leave no value in a field that the configuration shows too', async () => {
     const bic = { [CONFIG]: { iban: {} }, [`${DYNAMIC} agent=A`]: [{ fieldName: 'WPBIC', addBeneficiaryTag: 'deliveryDetail6' }] };
     const { enter, shown, posted } = await open({ moneygram: true, answers: bic });
-    await enter({ country: 'EGY', deliveryType: 'MONEYGRAM DDEPOSIT', iban: 'NBEGEGCX', agent: 'A' });
+    await enter({ country: 'EGY', deliveryType: 'MONEYGRAM DDEPOSIT', agent: 'A', iban: 'NBEGEGCX' });
     expect(posted()).toMatchObject({ deliveryDetail6: 'NBEGEGCX' });
     await enter({ agent: 'B' });
     expect(shown()).toContain('iban');

@@ -12,7 +12,7 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { isEqual } from 'es-toolkit/predicate';
-import { key } from '../../beneficiary-texts';
+import { key, secondAddressLabel } from '../../beneficiary-texts';
 import { getFieldNameFromDynamicFields, labelOf, valueIn } from '../../moneygram-fields';
 import { beneficiaryOf } from './beneficiary-record';
 import { COUNTRY_ALPHA2_BY_ALPHA3 } from './country-codes';
@@ -30,10 +30,11 @@ import {
 import { courierId, PAYOUT_CHOICES, type PayoutChoice, PayoutLookUps } from './payout-look-ups';
 
 const OTHER_OCCUPATION = '64';
+const TO_PAYER: readonly PayoutChoice[] = ['country', 'deliveryType', 'bank', 'agent', 'courier'];
 const { required } = ZuiValidators;
 
 /** The lowest choice whose change empties a field. */
-type Anchor = 'nothing' | 'country' | 'deliveryType' | 'payer' | 'occupation' | 'currency';
+type Anchor = 'nothing' | 'country' | 'deliveryType' | 'payer' | 'account' | 'occupation' | 'currency';
 
 /** A field as the present choices and answers want it. */
 interface Shown {
@@ -80,6 +81,10 @@ export class BeneficiaryEditor {
     this.lookUps = new PayoutLookUps(form, this.#isMoneygramForm);
     form.dateOfBirth.maxDate = this.#dates.createGregorianDate();
     effect(() => {
+      const label = this.#texts.instant(key(this.#secondLine()));
+      untracked(() => Object.assign(form.address2, { label, placeholder: label }));
+    });
+    effect(() => {
       const [plan, details, settled] = [this.#plan(), this.#details(), this.lookUps.settled()];
       untracked(() => form.fields.forEach((field, name) => this.#apply(name, field, plan.get(name), details[name], settled)));
     });
@@ -108,6 +113,7 @@ export class BeneficiaryEditor {
     return beneficiaryOf({
       form,
       stored: this.stored,
+      isStoredPayer: this.#areStored(TO_PAYER),
       isMoneygramForm: this.#isMoneygramForm,
       selectedCountryIban: this.selectedCountryIban(),
       describe: (name) =>
@@ -120,6 +126,11 @@ export class BeneficiaryEditor {
       }),
     });
   }
+
+  /** What the second line of the address holds here. */
+  readonly #secondLine = computed(() =>
+    secondAddressLabel({ country: this.lookUps.chosen('country'), deliveryType: this.lookUps.chosen('deliveryType') }),
+  );
 
   /** The configurations that apply. A MoneyGram pick-up has two: its delivery type's, overridden by its agent's. */
   readonly #fieldSets = computed((): readonly FieldSet[] => {
@@ -157,7 +168,10 @@ export class BeneficiaryEditor {
     for (const [name, validators] of Object.entries(configured)) {
       if (!isPersonal(name) || name === 'occupationOther') continue;
       const options = name === 'occupation' || name === 'nationality' ? lookUps.lists[name]() : undefined;
-      plan.set(name, { anchor: 'payer', validators, options, stored: this.#storedPersonal(name) });
+      const anchor = this.#isOfAccount(name) ? 'account' : 'payer';
+      // MoneyGram's fields are there before the agent, but an account belongs to one.
+      if (anchor === 'account' && !lookUps.payer) continue;
+      plan.set(name, { anchor, validators, options, stored: this.#storedPersonal(name) });
     }
     if (plan.has('occupation') && lookUps.chosen('occupation') === OTHER_OCCUPATION) {
       const validators = configured.occupationOther ?? [ZuiValidators.noEmojis];
@@ -219,6 +233,7 @@ export class BeneficiaryEditor {
       country: [country],
       deliveryType: [country, type],
       payer,
+      account: [country, type, lookUps.payer],
       occupation: [...payer, lookUps.chosen('occupation')],
       currency: [country, type, lookUps.payer, lookUps.chosen('currency')],
     };
@@ -302,13 +317,22 @@ export class BeneficiaryEditor {
     return fitting.length === 1 && this.#areStored(PAYOUT_CHOICES.slice(0, PAYOUT_CHOICES.indexOf(name))) ? fitting[0].key : undefined;
   }
 
+  /** Whether money goes astray if it is kept for another bank. */
+  #isOfAccount(name: PersonalName): boolean {
+    return name === 'accountNumber' || name === 'iban' || (name === 'address2' && this.#secondLine() === 'beneficiary_address_INDIA');
+  }
+
+  /** A person stays the same, but an account belongs to its bank, and a place to its country. */
   #storedPersonal(name: PersonalName): unknown {
     const { stored } = this;
-    if (name === 'iban') return stored?.inputRestIBAN;
-    if (name === 'accountNumber') return stored?.deliveryDetail3;
-    if (name === 'cityTextField') return stored?.city;
-    if (name !== 'dateOfBirth') return stored?.[name];
-    const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(stored?.dateOfBirth ?? '') ?? [];
+    if (!stored || (this.#isOfAccount(name) && !this.#areStored(TO_PAYER))) return undefined;
+    if (['cityTextField', 'state', 'postalCode'].includes(name) && !this.#areStored(['country'])) return undefined;
+    if (name === 'address2' && this.#secondLine() !== secondAddressLabel(stored)) return undefined;
+    if (name === 'iban') return stored.inputRestIBAN;
+    if (name === 'accountNumber') return stored.deliveryDetail3;
+    if (name === 'cityTextField') return stored.city;
+    if (name !== 'dateOfBirth') return stored[name];
+    const [, year, month, day] = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(stored.dateOfBirth ?? '') ?? [];
     return year && this.#dates.createGregorianDate(new ZuiDateParts(Number(year), Number(month) - 1, Number(day)));
   }
 

@@ -15,6 +15,8 @@ export interface Entries {
   readonly dynamic: readonly (readonly [SendoraMGDynamicField, string | undefined])[];
   /** The one that is being changed. */
   readonly stored?: SendoraBeneficiary | null;
+  /** Whether its bank, agent or courier is still the chosen one. */
+  readonly isStoredPayer: boolean;
 }
 
 // prettier-ignore
@@ -24,7 +26,15 @@ const UNDER_THEIR_OWN_NAMES = [
 ] as const;
 
 /** The beneficiary that a form shows. Nothing comes from a field that is hidden or only there to be read. */
-export function beneficiaryOf({ form, isMoneygramForm, selectedCountryIban, describe, dynamic, stored }: Entries): SendoraBeneficiary {
+export function beneficiaryOf({
+  form,
+  isMoneygramForm,
+  selectedCountryIban,
+  describe,
+  dynamic,
+  stored,
+  isStoredPayer,
+}: Entries): SendoraBeneficiary {
   const entered = (name: FieldName) => {
     const field = form.fields.get(name);
     return (field && !field.disabled && (field.value as string | null)) || undefined;
@@ -62,7 +72,7 @@ export function beneficiaryOf({ form, isMoneygramForm, selectedCountryIban, desc
     nationalityDescription: describe('nationality'),
     indx: stored?.indx,
     recipientId: stored?.recipientId,
-    dnetType: stored?.dnetType,
+    dnetType: isStoredPayer ? stored?.dnetType : undefined,
     remitPurpose: stored?.remitPurpose,
   });
   for (const [field, value] of dynamic) {

@@ -3,13 +3,13 @@ import { isDeposit, isMoneygram, isPickup, MONEYGRAM_DEPOSIT, MONEYGRAM_PICKUP }
 import { type SendoraMGDynamicField } from '@domains/sendora/models/sendora-mg-dynamic-field';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { key, type ShortKey } from '../../beneficiary-texts';
+import { key, secondAddressLabel, type ShortKey } from '../../beneficiary-texts';
 import { type FieldName, isPersonal } from './form-models';
 
 export const hasStates = (country: string | undefined) => ['USA', 'CAN', 'MEX'].includes(country ?? '');
 const hasFourthName = (country: string) => ['EGY', 'MAR', 'YEM'].includes(country);
 
-const { required, onlyNumbers, alphaNumeric, email, phoneNumber, maxLength, minLength, pattern } = ZuiValidators;
+const { required, onlyNumbers, alphaNumeric, noEmojis, email, phoneNumber, maxLength, minLength, pattern } = ZuiValidators;
 
 const matching = (shape: RegExp, text: ShortKey): ZuiValidator => ({
   type: 'error',
@@ -67,6 +67,12 @@ const MONEYGRAM_ADDITIONS: Checks = {
   address2: [moneygramAddress, minLength(5)],
 };
 
+/** Where the second line of the address holds no address. */
+const SECOND_LINE_CHECKS: Readonly<Partial<Record<ShortKey, readonly ZuiValidator[]>>> = {
+  beneficiary_address_INDIA: [alphaNumeric],
+  beneficiary_address_PICKUPEGY: [noEmojis],
+};
+
 export interface Situation {
   readonly country: string;
   readonly deliveryType: string;
@@ -92,7 +98,9 @@ interface ConfiguredRule {
   readonly frontZeros?: boolean;
 }
 
-function defaultSet({ country, deliveryType: type, isMoneygramForm }: Situation): FieldSet {
+function defaultSet(situation: Situation): FieldSet {
+  const { country, deliveryType: type, isMoneygramForm } = situation;
+  const secondLine = SECOND_LINE_CHECKS[secondAddressLabel(situation)];
   const letters = [required, alphaOnlyRegexPattern];
   const name = isMoneygramForm ? [required] : letters;
   const hasAccount = isDeposit(type) || type === MONEYGRAM_DEPOSIT;
@@ -111,7 +119,7 @@ function defaultSet({ country, deliveryType: type, isMoneygramForm }: Situation)
     occupation: [required],
     nationality: [required],
     address1: name,
-    address2: name,
+    address2: secondLine ? [required, ...secondLine] : name,
     remiterRelation: letters,
   };
   return { shown, ...(!isMoneygramForm && { currency: [required] }) };
@@ -127,14 +135,18 @@ function fieldOf(configured: string, { country, deliveryType: type }: Situation)
   return configured === 'currency' || isPersonal(configured) ? configured : undefined;
 }
 
-function checksOf(name: FieldName, rule: ConfiguredRule, { isMoneygramForm }: Situation): readonly ZuiValidator[] {
-  const ofAccount = rule.onlyAlphaNumeric ? [alphaNumeric] : [onlyNumbers, maxLength(32)];
+function checksOf(name: FieldName, rule: ConfiguredRule, situation: Situation): readonly ZuiValidator[] {
+  const additions: Checks = {
+    ...(situation.isMoneygramForm ? MONEYGRAM_ADDITIONS : STANDARD_ADDITIONS),
+    accountNumber: rule.onlyAlphaNumeric ? [alphaNumeric] : [onlyNumbers, maxLength(32)],
+  };
+  const secondLine = name === 'address2' ? SECOND_LINE_CHECKS[secondAddressLabel(situation)] : undefined;
   return [
     ...(rule.required ? [required] : []),
     ...lengths(rule.maxLength, rule.minLength),
     ...(rule.type === 'number' ? [onlyNumbers] : rule.type === 'text' ? [alphaNumeric] : []),
     ...bankPattern(rule.numberRegex, 'invalid_account_number'),
-    ...(name === 'accountNumber' ? ofAccount : ((isMoneygramForm ? MONEYGRAM_ADDITIONS : STANDARD_ADDITIONS)[name] ?? [])),
+    ...(secondLine ?? additions[name] ?? []),
   ];
 }
 
