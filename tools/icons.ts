@@ -1,8 +1,9 @@
 // Writes the app's icon files from one table. Run it after a change: node tools/icons.ts
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
+const set = join(root, 'node_modules/lucide-static');
 
 /** File name without ending, and its drawing: one of the icon set, or with "=" one of our own. Companies get a plain letter. */
 const FILES = {
@@ -364,7 +365,7 @@ const OWN: Record<string, string> = {
 
 function drawing(name: string): string {
   if (name.startsWith('=')) return OWN[name.slice(1)];
-  const file = readFileSync(join(root, 'node_modules/lucide-static/icons', `${name}.svg`), 'utf8');
+  const file = readFileSync(join(set, 'icons', `${name}.svg`), 'utf8');
   return file
     .slice(file.indexOf('>', file.indexOf('<svg')) + 1, file.lastIndexOf('</svg>'))
     .replace(/\s*\n\s*/g, '')
@@ -383,6 +384,8 @@ function write(folder: string, name: string, size: number, content: string): voi
 }
 
 for (const [folder, files] of Object.entries(FILES)) {
+  // The licence wants to come with every copy.
+  copyFileSync(join(set, 'LICENSE'), join(root, 'src/assets', folder, 'LICENSE.txt'));
   for (const [name, source] of Object.entries(files)) write(folder, name, 24, drawing(source));
 }
 for (const [name, source] of Object.entries(ILLUSTRATIONS)) {
