@@ -8,7 +8,10 @@ import { expect, test as base } from '../support/test.ts';
 const SHIPPED = 'dist/app';
 const { origin: BACK_END } = new URL(DEPLOYMENT.api.production);
 
-/** The shipped build, with a simulated bank answering at the real one's address. */
+/** As the documentation gives it to whoever serves the app. */
+const POLICY = /^default-src .*$/m.exec(readFileSync('docs/shipping.md', 'utf8'))![0];
+
+/** The shipped build under its policy, with a simulated bank answering at the real one's address. */
 const test = base.extend({
   baseURL: async ({}, use) => {
     const { url, close } = await startBank({ app: SHIPPED });
@@ -25,8 +28,22 @@ const test = base.extend({
       };
       await route.fulfill({ response, headers: { ...response.headers(), ...cors } });
     });
+    await context.route(`${baseURL}/**`, async (route) => {
+      if (!route.request().isNavigationRequest()) return route.fallback();
+      const response = await route.fetch();
+      await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': POLICY } });
+    });
+    const violations: string[] = [];
+    await context.exposeFunction('tellViolation', (what: string) => violations.push(what));
+    await context.addInitScript(() => {
+      const { tellViolation } = window as unknown as { tellViolation: (what: string) => void };
+      document.addEventListener('securitypolicyviolation', ({ violatedDirective, blockedURI, sourceFile }) =>
+        tellViolation(`${violatedDirective}: ${blockedURI} in ${sourceFile}`),
+      );
+    });
     await use(context);
     await context.unrouteAll({ behavior: 'ignoreErrors' });
+    expect(violations, 'what the policy forbids').toEqual([]);
   },
 });
 
