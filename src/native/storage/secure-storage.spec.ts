@@ -49,6 +49,16 @@ describe('SecureStorageFeature', () => {
     expect(asked.filter((name) => /open|testItem/.test(name))).toEqual(['open', 'set testItem', 'get testItem', 'remove testItem']);
   });
 
+  it('logs keys without the login name that they end in', async () => {
+    phone();
+    await firstValueFrom(storage.setItem('token-amina-all', 'a'));
+    await firstValueFrom(storage.getItem('token-amina-all'));
+    await firstValueFrom(storage.removeItem('token-amina-all'));
+    const lines = vi.mocked(console.debug).mock.calls.join('\n');
+    expect(lines).toContain('getting token from');
+    expect(lines).not.toContain('amina');
+  });
+
   it('stays off on a phone without a screen lock', async () => {
     phone(undefined, false);
     expect(await Promise.all([failureOf('a'), failureOf('b')])).toMatchObject([{ code: '501' }, { code: '501' }]);

@@ -64,17 +64,17 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
   }
 
   getItem<T = unknown>(key: string): Observable<T> {
-    console.debug(`${prefix} getting ${key} from SecureStorage`);
+    console.debug(`${prefix} getting ${inLog(key)} from SecureStorage`);
     return this.isSupported().pipe(switchMap(() => this.#get(key))) as Observable<T>;
   }
 
   setItem(key: string, value: unknown): Outcome {
-    console.debug(`${prefix} setting ${key} to SecureStorage`);
+    console.debug(`${prefix} setting ${inLog(key)} to SecureStorage`);
     return this.isSupported().pipe(switchMap(() => this.#set(key, value)));
   }
 
   removeItem(key: string): Outcome {
-    console.debug(`${prefix} removing ${key} from SecureStorage`);
+    console.debug(`${prefix} removing ${inLog(key)} from SecureStorage`);
     return this.isSupported().pipe(switchMap(() => this.#remove(key)));
   }
 
@@ -127,7 +127,7 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
     const text = typeof value === 'string' ? value : JSON.stringify(value ?? null);
     return this.#ask(
       (storage, ok, fail) => storage.set(ok, fail, key, text),
-      said('set', 'Success saving in the SecureStorage', `Set key: ${key}`),
+      said('set', 'Success saving in the SecureStorage', `Set key: ${inLog(key)}`),
       () => refusal('set', 'Error saving in the SecureStorage'),
     );
   }
@@ -135,7 +135,7 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
   #remove(key: string): Outcome {
     return this.#ask(
       (storage, ok, fail) => storage.remove(ok, fail, key),
-      said('remove', 'Success removing in the SecureStorage', `removed key ${key}`),
+      said('remove', 'Success removing in the SecureStorage', `removed key ${inLog(key)}`),
       () => refusal('remove', 'Error removing in the SecureStorage'),
     );
   }
@@ -162,6 +162,9 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
     });
   }
 }
+
+/** A key may end in the customer's login name, which stays out of the phone's log. */
+const inLog = (key: string) => key.split('-', 1)[0];
 
 const refusal = (operation: string, message: string) => ({ code: '500', message, operation });
 const said = (operation: string, message: string, log: string) => (): NativeOperationResult => {
