@@ -12,6 +12,7 @@ export const addedTexts = {
     menu: { en: 'Menu', ar: 'القائمة' },
     download: { en: 'Download', ar: 'تحميل' },
     share: { en: 'Share', ar: 'مشاركة' },
+    no_document: { en: 'This document can’t be shown right now.', ar: 'لا يمكن عرض هذا المستند حالياً.' },
     outcome_unknown: {
       en: 'We don’t know yet whether this went through. Please check your history before trying again.',
       ar: 'لا نعلم بعد ما إذا كانت العملية قد تمت. يرجى مراجعة سجل العمليات قبل المحاولة مرة أخرى.',

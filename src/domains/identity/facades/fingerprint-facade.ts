@@ -1,6 +1,4 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { TermsPublicApi } from '@domains/common/api/content';
-import { TermsAndConditionsRequest } from '@domains/common/models/terms';
 import { isNativeOperationResult } from '@framework/core/device/type-guards';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { answerTo, raise } from '@framework/core/state/failures';
@@ -23,7 +21,6 @@ class FingerprintState {
   otherDevices = new CodeGetResponse<RegisteredFingerPrint[]>();
   currentDevice = new CodeGetResponse<RegisteredFingerPrint>();
   currentDeviceAllowFingerprint = new CodeGetResponse<boolean>();
-  termsAndConditionsURL = new CodeGetResponse<string>();
   maxFingerprintNumber = new CodeGetResponse<number>();
   deviceUUID = new CodeGetResponse<string>();
   startRegisterCurrentDeviceResponse = new CodeGetResponse<MobileFingerprintRegistration>();
@@ -40,13 +37,7 @@ class FingerprintState {
 type Holder = Exclude<keyof FingerprintState, 'isUnregistringAllDevices'>;
 
 const OF_PHONE = ['currentDeviceAllowFingerprint', 'deviceUUID'] as const satisfies readonly Holder[];
-const OF_LIST = [
-  ...OF_PHONE,
-  'otherDevices',
-  'currentDevice',
-  'maxFingerprintNumber',
-  'termsAndConditionsURL',
-] as const satisfies readonly Holder[];
+const OF_LIST = [...OF_PHONE, 'otherDevices', 'currentDevice', 'maxFingerprintNumber'] as const satisfies readonly Holder[];
 
 /** The phones that sign in by fingerprint: this one, the customer's others, and how they are added and removed. */
 @Injectable({ providedIn: 'root' })
@@ -55,7 +46,6 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
   readonly #biometrics = inject(FingerprintAioService);
   readonly #api = inject(FingerPrivateApi);
   readonly #authApi = inject(FingerAuthApi);
-  readonly #terms = inject(TermsPublicApi);
   #reading?: Subscription;
 
   readonly #registration = new TransactionRoad<MobileFingerprintRegistration>({
@@ -85,14 +75,10 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
     this.#clear(OF_LIST);
     this.#reading?.unsubscribe();
     const { state } = this;
-    const terms = this.#terms.postTermsPublic({ body: new TermsAndConditionsRequest({ purpose: 'GENERIC' }) }).pipe(take(1));
-    this.#reading = forkJoin([this.#readPhone(), terms])
+    this.#reading = this.#readPhone()
       .pipe(
-        tap(([uuid, { termsAndConditionsUrl }]) => {
-          this.#keepPhone(uuid);
-          if (termsAndConditionsUrl) state.termsAndConditionsURL.set(termsAndConditionsUrl);
-        }),
-        switchMap(([uuid]) => (uuid ? this.#api.getListByUuid({ params: { uuid } }) : this.#api.getList())),
+        tap((uuid) => this.#keepPhone(uuid)),
+        switchMap((uuid) => (uuid ? this.#api.getListByUuid({ params: { uuid } }) : this.#api.getList())),
         take(1),
       )
       .subscribe({

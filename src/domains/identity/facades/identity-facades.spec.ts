@@ -8,6 +8,7 @@ import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
 import { LoginFacade } from '@framework/core/login/login';
+import { ownFailure } from '@framework/core/state/failures';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { SystemBrowserFeature } from '@native/apps/system-browser';
 import { of, Subject, throwError } from 'rxjs';
@@ -84,10 +85,14 @@ describe('TermsFacade', () => {
     const facade = TestBed.inject(TermsFacade);
     facade.openTerms('LOGIN');
     answers[0].error('offline');
+    facade.loadTerms('LOGIN');
+    answer(1, '');
     facade.openTerms('LOGIN');
-    answer(1, 'login');
+    answer(2, '');
+    facade.openTerms('LOGIN');
+    answer(3, 'login');
     expect(opened).toHaveBeenCalledOnce();
-    return vi.waitFor(() => expect(handleError.mock.calls).toEqual([['offline']]));
+    return vi.waitFor(() => expect(handleError.mock.calls).toEqual([['offline'], [ownFailure('common.no_document')]]));
   });
 });
 

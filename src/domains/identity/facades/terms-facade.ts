@@ -3,11 +3,11 @@ import { TermsPublicApi } from '@domains/common/api/content';
 import { TermsAndConditionsRequest, type TermsAndConditionsResponse } from '@domains/common/models/terms';
 import { AppService } from '@framework/core/application/app-service';
 import { facade } from '@framework/core/state/facade';
-import { raise } from '@framework/core/state/failures';
+import { ownFailure, raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { SystemBrowserFeature } from '@native/apps/system-browser';
-import { defer, EMPTY, type Observable, of, type Subscription, switchMap, tap } from 'rxjs';
+import { defer, type Observable, of, type Subscription, switchMap, tap, throwError } from 'rxjs';
 
 class TermsState {
   termsResponse = new CodeGetResponse<TermsAndConditionsResponse>();
@@ -15,7 +15,7 @@ class TermsState {
   termsResponses: Record<string, TermsAndConditionsResponse> = {};
 }
 
-/** The documents that a customer agrees to. Each is asked for once in each language, until the next logout. */
+/** The documents that a customer agrees to. The address of each is kept for each language, until the next logout. */
 @Injectable({ providedIn: 'root' })
 export class TermsFacade extends facade('TermsFacade', TermsState) {
   readonly #api = inject(TermsPublicApi);
@@ -44,7 +44,9 @@ export class TermsFacade extends facade('TermsFacade', TermsState) {
   /** Shows the document outside of the app, once for all taps until then. */
   openTerms(purpose: string): void {
     if (this.#opening && !this.#opening.closed) return;
-    const opened = this.getTerms(purpose).pipe(switchMap(({ termsAndConditionsUrl: url }) => (url ? this.#browser.open(url) : EMPTY)));
+    const opened = this.getTerms(purpose).pipe(
+      switchMap(({ termsAndConditionsUrl: url }) => (url ? this.#browser.open(url) : throwError(() => ownFailure('common.no_document')))),
+    );
     this.#opening = opened.subscribe({ error: (failure) => raise(failure, this.injector.get(ErrorHandler)) });
   }
 
@@ -59,7 +61,7 @@ export class TermsFacade extends facade('TermsFacade', TermsState) {
       this.#app.forceRefreshApplication();
       return this.#api
         .postTermsPublic({ body: new TermsAndConditionsRequest({ purpose }) })
-        .pipe(tap((answer) => (termsResponses[key] = answer)));
+        .pipe(tap((answer) => answer.termsAndConditionsUrl && (termsResponses[key] = answer)));
     });
   }
 }
