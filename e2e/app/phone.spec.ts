@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
+import { needsBuild } from '../support/fresh-build.ts';
 import { expect, test } from '../support/test.ts';
+
+needsBuild('trial');
 
 interface MockWindow {
   nativeMockConfig?: unknown;

@@ -3,7 +3,10 @@ import { startBank } from '../../bank/server/server.ts';
 import { DEPLOYMENT } from '../../src/framework/core/config/deployment.ts';
 import { amount, confirm, downloadReceipt, open, proceed, tap } from '../support/customer.ts';
 import { enter, enterCode, logOut, PASSWORD } from '../support/sign-in.ts';
+import { needsBuild } from '../support/fresh-build.ts';
 import { expect, test as base } from '../support/test.ts';
+
+needsBuild('production');
 
 const SHIPPED = 'dist/app';
 const { origin: BACK_END } = new URL(DEPLOYMENT.api.production);

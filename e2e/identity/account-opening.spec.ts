@@ -17,9 +17,12 @@ import {
   takeCall,
   tap,
 } from '../support/customer.ts';
+import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
 import { at, fillById, giveId, NEW_PASSWORD, signInWith, start, toRegistration, withCode } from './enrolment.ts';
+
+needsBuild('trial');
 
 const OPENING = '/public/v1/online_account_opening';
 const NAFATH = '/public/v1/nafath-biometrics';

@@ -1,4 +1,7 @@
+import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
+
+needsBuild('kit');
 
 inBothLanguages((language) => {
   const open = (sample: string) => `/kit/index.html#/${sample}?language=${language}`;

@@ -1,4 +1,7 @@
+import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
+
+needsBuild('kit');
 
 test('a sheet closes by a drag, by a tap beside it and by a navigation', async ({ page }) => {
   await page.goto('/kit/index.html#/overlays');

@@ -1,4 +1,7 @@
+import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
+
+needsBuild('kit');
 
 test.beforeEach(async ({ page }) => {
   await page.clock.setFixedTime(new Date(2025, 0, 30, 9, 58));

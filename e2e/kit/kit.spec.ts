@@ -1,4 +1,7 @@
+import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
+
+needsBuild('kit');
 
 inBothLanguages((language) => {
   test('every sample below those of the playground fits a small phone', async ({ page, look }) => {

@@ -4,6 +4,9 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Json } from '../../bank/server/contract.ts';
 import type { Received, Rule } from '../../bank/server/session.ts';
+import { needsBuild } from './fresh-build.ts';
+
+needsBuild('browser-test');
 
 export { expect };
 export type Language = 'en' | 'ar';
