@@ -1,4 +1,17 @@
-import { back, confirm, expectNotice, goOn, keepReceipt, lastPosted, notices, pick, SALARY, select, tap } from '../support/customer.ts';
+import {
+  back,
+  confirm,
+  expectNotice,
+  goOn,
+  keepReceipt,
+  lastPosted,
+  notices,
+  onArabicKeys,
+  pick,
+  SALARY,
+  select,
+  tap,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { amountOf, BILLS, emptySelect, errors, expectBalance, fillTexts, lines, selects, start } from './steps.ts';
 
@@ -16,7 +29,7 @@ inBothLanguages(() => {
     await rentals.click();
     await expect(selects(page)).toContainText([/Insurance and finance|التأمين والتمويل/, /Home Rentals|إيجار المساكن/]);
     await expect(notices(page)).toHaveCount(0);
-    await fillTexts(page, '55667000');
+    await fillTexts(page, onArabicKeys('55667000'));
     await look('once-main');
     await tap(page, '#proceed');
 
@@ -24,7 +37,7 @@ inBothLanguages(() => {
     await expect(errors(page)).toBeVisible();
     await expect(page.locator('ravo-text-viewer')).toContainText('120.00 SAR');
     await look('once-amount');
-    await amountOf(page, '55667000').fill('50.75');
+    await amountOf(page, '55667000').fill(onArabicKeys('50.75'));
     await tap(page, '#proceedPayment');
     await pick(page, SALARY);
     await look('once-confirm');

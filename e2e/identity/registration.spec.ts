@@ -10,6 +10,7 @@ import {
   goBy,
   goOn,
   notices,
+  onArabicKeys,
   press,
   proceed,
   signIn,
@@ -57,8 +58,9 @@ inBothLanguages(() => {
     await tap(page, '#registerButton');
     await expect(button(page, 'Confirm')).toBeDisabled();
     await look('register-id');
-    await giveId(page, idOf(4));
-    await fillById(page, debitCardOf(4));
+    await giveId(page, onArabicKeys(idOf(4)));
+    const card = debitCardOf(4);
+    await fillById(page, { atmCardId: onArabicKeys(card.atmCardId), atmCardPassword: onArabicKeys(card.atmCardPassword) });
     await look('register-card');
     await proceed(page);
     await fillById(page, { username: 'reem.new', ...passwords });
@@ -69,7 +71,7 @@ inBothLanguages(() => {
     await proceed(page);
     await expect(page.locator('ravo-code-entry')).toContainText('05******77');
     await look('register-code');
-    await giveCode(page, bank);
+    await giveCode(page, bank, onArabicKeys(await bank.code()));
     await page.locator('app-ivr-verification').waitFor();
     await look('register-call');
     await press(page, 'Cancel');

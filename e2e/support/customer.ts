@@ -82,6 +82,9 @@ export async function fill(page: Page, entries: Readonly<Record<string, string>>
   for (const [label, text] of Object.entries(entries)) await input(page, label).fill(text);
 }
 
+/** As an Arabic keyboard writes it. */
+export const onArabicKeys = (text: string) => text.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)]).replace('.', '٫');
+
 export const scrollTo = (page: Page, where: 'top' | 'end') =>
   page
     .locator('.zui-shell__content')

@@ -90,16 +90,16 @@ inBothLanguages(() => {
     await startAliases(page);
     await goBy(page, 'Change limit');
     const limit = field(page, 'Change limit');
-    await expect(limit).toHaveValue('15000');
+    await expect(limit).toHaveValue('15,000.00');
     await limit.fill('20000');
     await proceed(page).click();
     await expect(limit).toHaveAttribute('aria-invalid', 'true');
     await look('aliases-limit');
-    await limit.fill('300');
+    await limit.fill('٣٠٠٫٥٠');
     await bank.next('/private/v1/ipsTransfer/maxLimit', { status: 500 });
     await tap(page, proceed(page));
     await expectNotice(page);
-    await expect(note(page)).toContainText('300');
+    await expect(note(page)).toContainText('300.5');
     await look('aliases-limit-receipt');
     await tap(page, finish(page));
 

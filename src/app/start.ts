@@ -22,6 +22,7 @@ import { FlowManager } from '@framework/flows/flow-manager';
 import { provideFlows } from '@framework/flows/provide-flows';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { TranslationLayer } from '@framework/i18n/translation-layer';
+import { ZUI_FORM_CONFIG, type ZuiFormConfig } from '@kit/forms/frame/form-config';
 import { provideZuiIcons } from '@kit/foundation/icon/icon.module';
 import { environment } from '@shell/environment/environment';
 import { PublicFlowService } from '@shell/navigation/public-flow-service';
@@ -56,6 +57,7 @@ const config: ApplicationConfig = {
     provideObrTranslate(),
     provideAppInitializer(prepareTexts),
     provideZuiIcons(CUSTOM_ICONS),
+    { provide: ZUI_FORM_CONFIG, useValue: { replaceArabicNumbers: true } satisfies ZuiFormConfig },
   ],
 };
 

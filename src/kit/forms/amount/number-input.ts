@@ -5,6 +5,8 @@ import { CodeLanguageService } from '@framework/i18n/language';
 import { type ZuiNumberModel, type ZuiNumberRangeModel } from '../model/number-models';
 import { type AmountStyle, cleanAmount, editedAmount, fitAmount, shownAmount } from './amount-text';
 
+const LONGEST_AMOUNT = 16;
+
 /** The input of an amount: a plain number while it is edited, else formatted. */
 @Directive({
   selector: 'input[zuiNumberField]',
@@ -17,7 +19,6 @@ import { type AmountStyle, cleanAmount, editedAmount, fitAmount, shownAmount } f
     autocorrect: 'off',
     autocapitalize: 'off',
     spellcheck: 'false',
-    '[attr.maxlength]': 'model().maxLength ?? 16',
     '[disabled]': 'model().disabled',
     '(focus)': 'enter()',
     '(blur)': 'leave()',
@@ -116,7 +117,9 @@ export class ZuiNumberFieldDirective {
     const text = hasVainSeparator && added === 1 ? (this.#draft() ?? '') : clean(value);
     // A longer amount that is pasted over the whole text adds no digits to it.
     const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt && value.startsWith(before.slice(0, caret - added));
-    if (isIgnored || (this.strictInput() && this.#leavesLimits(text))) return this.#show(before, caret - added);
+    // The first digits of a longer amount would be another one.
+    const isTooLong = added > 0 && text.length > (this.model().maxLength ?? LONGEST_AMOUNT);
+    if (isIgnored || isTooLong || (this.strictInput() && this.#leavesLimits(text))) return this.#show(before, caret - added);
 
     this.#show(this.#localize(text), place);
     this.#ignoresDigitsAt = hasVainSeparator ? place : undefined;

@@ -65,11 +65,11 @@ export abstract class ZuiFormFieldInputComponent<
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   Model extends ZuiDescribedFieldModel<any, AbstractControl> = ZuiDescribedFieldModel,
 > extends ZuiFieldBaseComponent<Model> {
-  readonly #config = inject(ZUI_FORM_CONFIG, { optional: true });
+  protected readonly config = inject(ZUI_FORM_CONFIG, { optional: true });
 
   readonly labelType = input<ZuiLabelType | '' | null>();
   readonly type = input<'default' | 'primary' | 'secondary' | (string & {}) | null>('default');
-  readonly showAsteriskForRequired = input<boolean>(this.#config?.showAsteriskForRequired ?? true);
+  readonly showAsteriskForRequired = input<boolean>(this.config?.showAsteriskForRequired ?? true);
   /** Anything else shows no spinner while the server checks the value. */
   readonly asyncValidatorsLoadingPosition = input('afterInside');
   readonly afterInsideClickable = input(true, { transform: booleanAttribute });
@@ -92,7 +92,7 @@ export abstract class ZuiFormFieldInputComponent<
     () => this.afterInside() ?? (this.defaultSlot() === 'afterInside' ? this.defaultDecoration() : undefined),
   );
 
-  readonly #labelStyle = computed(() => this.labelType() || this.#config?.labelType || 'default');
+  readonly #labelStyle = computed(() => this.labelType() || this.config?.labelType || 'default');
   readonly isLabelEncompassed = computed(() => this.#labelStyle() === 'encompassed');
   readonly isLabelFloating = computed(() => this.#labelStyle() === 'floating');
   readonly isLabelRow = computed(() => this.#labelStyle() === 'row');

@@ -181,7 +181,7 @@ describe('A field model', () => {
     for (const value of ['ab!', 'ab', 'ab']) field.value = value;
     expect([values, field.clean('ab-c_d'), field.inputType]).toEqual([['ab'], 'abc_d', 'alphaNumeric']);
 
-    field.validators = [{ ...ZuiValidators.onlyNumbers }];
+    field.validators = [{ name: 'onlyNumbers', validatorFn: () => null }];
     expect([field.clean('a1'), field.inputType]).toEqual(['a1', 'default']);
   });
 

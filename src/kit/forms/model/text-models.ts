@@ -1,7 +1,7 @@
 import { distinctUntilChanged, filter, type Observable } from 'rxjs';
 import { ZuiDescribedFieldModel } from './field-model';
 import { given, text, withOptions } from './options';
-import { FORBIDDEN_BY, ZuiValidators } from './validators';
+import { ZuiValidators } from './validators';
 
 /** What a field mainly takes, by the first of these checks that it has. */
 const inputTypes = [
@@ -46,9 +46,14 @@ export abstract class ZuiInputFieldModel extends withOptions(ZuiDescribedFieldMo
     return !!this.preventInput;
   }
 
+  /** Its checks refuse Arabic-Indic digits. */
+  get wantsLatinDigits(): boolean {
+    return this.validators.some((record) => record.function.wantsLatinDigits);
+  }
+
   /** The text without the characters that the field's checks forbid. */
   clean(text: string): string {
-    const forbidden = this.validators.flatMap((record) => FORBIDDEN_BY.get(record.function) ?? []);
+    const forbidden = this.validators.flatMap((record) => record.function.forbids ?? []);
     return [...forbidden, this.preventInput ?? []].flat().reduce((cleaned, each) => cleaned.replace(each, ''), text);
   }
 

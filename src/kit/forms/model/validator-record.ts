@@ -10,6 +10,10 @@ export interface ZuiValidatorFunction {
   /** Names the text where `name` doesn't. */
   readonly resourceKey?: string;
   readonly isAsyncValidator?: boolean;
+  /** What a text field takes out as it is typed. */
+  readonly forbids?: RegExp;
+  /** A digit has to be one from 0 to 9. */
+  readonly wantsLatinDigits?: boolean;
 }
 
 export interface ZuiValidatorRecord {

@@ -32,6 +32,14 @@ const patterns = {
   latinAndArabicAlphaNumericWithSpaces: /^[\u0600-\u06FFa-zA-Z0-9\s]+$/,
   url: /^https?:\/\/(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9()]{1,6}\b[-a-zA-Z0-9()@:%_+.~#?&/=]*$/,
 };
+/** What a text field takes out as it is typed, for the checks that forbid it. Phone keyboards put a blank behind an address. */
+const forbidden: Partial<Record<string, RegExp>> = {
+  alphaNumeric: /[^a-zA-Z0-9_]/g,
+  onlyNumbers: /[^0-9]/g,
+  mfa: /[^0-9]/g,
+  phoneNumber: /[^-\s./0-9()+]/g,
+  email: /^\s+|\s+$/g,
+};
 const STRICT_EMAIL =
   /^(?:[a-zA-Z]+(?:\.[^<>()[\]\\.,;:\s@"]+)*\d*|".+")@(?:\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,})$/;
 
@@ -75,6 +83,8 @@ const checkWith =
 /** The same for numbers. An empty field passes, what isn't a number doesn't. */
 const compare = (name: string, passes: (value: number, limit: number) => boolean) =>
   checkWith<number>(name, (value, limit) => NumberUtils.isNumberEmpty(value) || passes(Number(value), limit));
+/** Its digits are 0 to 9, and it has no range of Arabic letters, where the others stand. */
+const wantsLatinDigits = (pattern: string | RegExp) => /0-9|\\d/.test(String(pattern)) && !String(pattern).includes('\\u06');
 const platformCheck =
   <P>(name: string, validator: (parameter: P) => ValidatorFn) =>
   (parameter: P): ZuiValidatorFunction => ({ name, validatorFn: validator(parameter), params: [parameter] });
@@ -83,7 +93,14 @@ const amountFn = (separators: readonly string[]) =>
   check('amount', (value) => NumberUtils.isNumberEmpty(value) || isAmount(value, separators), true, [separators]);
 
 const textChecks = Object.fromEntries(
-  Object.entries(patterns).map(([name, pattern]) => [name, check(name, (value) => isEmpty(value) || pattern.test(String(value)))]),
+  Object.entries(patterns).map(([name, pattern]) => [
+    name,
+    {
+      ...check(name, (value) => isEmpty(value) || pattern.test(String(value))),
+      forbids: forbidden[name],
+      wantsLatinDigits: wantsLatinDigits(pattern),
+    },
+  ]),
 ) as Readonly<Record<keyof typeof patterns, ZuiValidatorFunction>>;
 
 /** The kit's checks: ready ones, which are the same object each time, and functions that make one. */
@@ -94,9 +111,9 @@ export const ZuiValidators = {
   requiredNoSpaces: check('requiredNoSpaces', (value) => /\S/.test(String(value ?? ''))),
   requiredTrue: check('requiredTrue', (value) => value === true),
   amount: amountFn(['.']),
-  strictEmail: check('strictEmail', (value) => STRICT_EMAIL.test(String(value ?? ''))),
-  iban: check('iban', (value) => isEmpty(value) || isIban(String(value))),
-  noEmojis: check('noEmojis', (value) => isEmpty(value) || !EMOJI.test(String(value))),
+  strictEmail: { ...check('strictEmail', (value) => STRICT_EMAIL.test(String(value ?? ''))), forbids: forbidden['email'] },
+  iban: { ...check('iban', (value) => isEmpty(value) || isIban(String(value))), wantsLatinDigits: true },
+  noEmojis: { ...check('noEmojis', (value) => isEmpty(value) || !EMOJI.test(String(value))), forbids: new RegExp(EMOJI, 'gu') },
 
   amountFn,
   minOptionsSelected: checkWith<number>('minOptionsSelected', (value, n) => Array.isArray(value) && value.length >= n),
@@ -111,9 +128,12 @@ export const ZuiValidators = {
   maxLength: platformCheck('maxlength', Validators.maxLength),
   minLength: platformCheck('minlength', Validators.minLength),
   /** A text must match as a whole. Angular's own anchors would hold only the first and the last of "a|b|c". */
-  pattern: platformCheck<string | RegExp>('pattern', (pattern) =>
-    Validators.pattern(pattern && typeof pattern === 'string' ? `^(?:${pattern})$` : pattern),
-  ),
+  pattern: (pattern: string | RegExp): ZuiValidatorFunction => ({
+    name: 'pattern',
+    validatorFn: Validators.pattern(pattern && typeof pattern === 'string' ? `^(?:${pattern})$` : pattern),
+    params: [pattern],
+    wantsLatinDigits: wantsLatinDigits(pattern),
+  }),
 
   toGreaterThanFrom: () =>
     check('toGreaterThanFrom', (value) => {
@@ -146,12 +166,3 @@ export const ZuiValidators = {
     };
   },
 };
-
-/** Characters that a text field takes out as they are typed, by the check that forbids them. */
-export const FORBIDDEN_BY = new Map<ZuiValidatorFunction, RegExp>([
-  [ZuiValidators.noEmojis, new RegExp(EMOJI, 'gu')],
-  [ZuiValidators.alphaNumeric, /[^a-zA-Z0-9_]/g],
-  [ZuiValidators.onlyNumbers, /[^0-9]/g],
-  [ZuiValidators.mfa, /[^0-9]/g],
-  [ZuiValidators.phoneNumber, /[^-\s./0-9()+]/g],
-]);

@@ -11,10 +11,11 @@ export abstract class ZuiSanitizedInputComponent<
   readonly forceUppercase = input(false, { transform: booleanAttribute });
   readonly replaceArabicNumbers = input(false, { transform: booleanAttribute });
 
-  /** What is left of a typed text. */
+  /** What is left of a typed text, however long. */
   sanitize(typed: string, inCapitals = this.forceUppercase()): string {
-    const latin = this.replaceArabicNumbers() ? NumberUtils.getNumberFromArabicNumber(typed) : typed;
-    const cleaned = this.model().clean(inCapitals ? latin.toUpperCase() : latin);
-    return cleaned.slice(0, this.model().maxLength);
+    const model = this.model();
+    const isForLatinDigits = this.replaceArabicNumbers() || (this.config?.replaceArabicNumbers && model.wantsLatinDigits);
+    const latin = isForLatinDigits ? NumberUtils.getNumberFromArabicNumber(typed) : typed;
+    return model.clean(inCapitals ? latin.toUpperCase() : latin);
   }
 }

@@ -24,7 +24,6 @@ const keypads: Readonly<Record<string, string>> = { mFA: 'decimal', onlyNumber: 
           [mask]="mask() || inputMask()"
           [isWholeMaskRequired]="!mask()"
           [attr.placeholder]="model().placeholder || null"
-          [attr.maxlength]="model().maxLength"
           [attr.autocomplete]="autocomplete()"
           [attr.autocorrect]="autocorrect()"
           [attr.autocapitalize]="autocapitalize()"

@@ -59,10 +59,10 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
 
   protected onInputEvent(): void {
     const { value, selectionStart } = this.#element;
-    const text = this.#clean(value);
+    const [before, text] = this.#take(value, selectionStart ?? value.length);
     if (this.#show(text) !== value) {
       // Writing moves the caret to the end; it belongs behind the characters that it was behind.
-      const caret = this.#show(this.#clean(value.slice(0, selectionStart ?? value.length))).length;
+      const caret = this.#show(before).length;
       this.#element.value = this.#show(text);
       this.#element.setSelectionRange(caret, caret);
     }
@@ -71,7 +71,22 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
 
   /** Autofill on iOS raises `change` but no `input` event. */
   protected changed(): void {
-    if (this.#isIos) this.#field.model().setValueNoEmit(this.#clean(this.#element.value));
+    const { value } = this.#element;
+    if (this.#isIos) this.#field.model().setValueNoEmit(this.#take(value, value.length)[1]);
+  }
+
+  /**
+   * What is left up to the caret, and of the whole. Of a text that is too long it is the end of what was typed or pasted that goes.
+   * The input has no `maxlength`, which would count what is taken out.
+   */
+  #take(shown: string, caret: number): readonly [before: string, text: string] {
+    const { maxLength = Infinity } = this.#field.model();
+    const text = this.#clean(shown);
+    const before = this.#clean(shown.slice(0, caret));
+    const excess = text.length - maxLength;
+    if (excess <= 0) return [before, text];
+    const kept = before.slice(0, -excess);
+    return [kept, (kept + text.slice(before.length)).slice(0, maxLength)];
   }
 
   #clean(shown: string): string {

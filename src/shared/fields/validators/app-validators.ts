@@ -1,12 +1,22 @@
 import { type TextKey } from '@framework/i18n/text-key';
-import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
+import { type ZuiValidatorFunction, type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 
 /** A check that reports an error under its name, with a text of the app. An empty text passes. */
-const check = (name: string, customResourceKey: TextKey, fails: (value: string) => boolean): ZuiValidatorRecord => ({
+const check = (
+  name: string,
+  customResourceKey: TextKey,
+  fails: (value: string) => boolean,
+  typing?: Pick<ZuiValidatorFunction, 'forbids' | 'wantsLatinDigits'>,
+): ZuiValidatorRecord => ({
   type: 'error',
   customResourceKey,
-  function: { name, validatorFn: ({ value }) => (value && fails(String(value)) ? { [name]: true } : null) },
+  function: {
+    name,
+    validatorFn: ({ value }) => (value && fails(String(value)) ? { [name]: true } : null),
+    forbids: typing?.forbids,
+    wantsLatinDigits: typing?.wantsLatinDigits,
+  },
 });
 const holds = (pattern: RegExp) => (value: string) => pattern.test(value);
 
@@ -62,7 +72,7 @@ export const fixedLength10Or13: ZuiValidatorRecord = {
 
 /** Before the at sign neither two dots in a row nor a sign at the start or a dot at the end. */
 const EMAIL = /^(?![-+._]|[^@]*\.\.)[a-z0-9_+.-]*[a-z0-9_+-]@[a-z0-9_.-]+\.[a-z0-9_]+$/i;
-export const emailInvalid = check('emailInvalid', 'common.validators.email_invalid', (value) => !EMAIL.test(value));
+export const emailInvalid = check('emailInvalid', 'common.validators.email_invalid', (value) => !EMAIL.test(value), ZuiValidators.email);
 
 export const isNotArabic = check(
   'isNotArabic',

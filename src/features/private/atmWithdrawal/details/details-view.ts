@@ -28,7 +28,7 @@ import { AtmWithdrawalDetailsForm } from './details-form';
         <zui-number-field [model]="form.amount">
           <ng-template #afterInside>{{ 'common.currency_sar' | translate }}</ng-template>
         </zui-number-field>
-        <zui-text-field class="number--masked" inputMode="numeric" replaceArabicNumbers [model]="form.pin" />
+        <zui-text-field class="number--masked" inputMode="numeric" [model]="form.pin" />
         <ravo-page-foot>
           <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
         </ravo-page-foot>

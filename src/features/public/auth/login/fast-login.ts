@@ -53,10 +53,10 @@ interface Way {
       <zui-tab-control [isFixed]="false">
         @for (way of ways(); track way.method) {
           <zui-tab-item [label]="way.label | translate" [isActive]="way === chosen()" (isActiveChange)="$event && choose(way)">
-            <zui-text-field inputMode="numeric" replaceArabicNumbers [model]="way.number">
+            <zui-text-field inputMode="numeric" [model]="way.number">
               <ng-template #previousInside><zui-icon [icon]="way.icon" /></ng-template>
             </zui-text-field>
-            <zui-password-field inputMode="numeric" replaceArabicNumbers [model]="way.pin">
+            <zui-password-field inputMode="numeric" [model]="way.pin">
               <ng-template #previousInside><zui-icon icon="verificationCode" /></ng-template>
             </zui-password-field>
             <ravo-register-account-button-component />

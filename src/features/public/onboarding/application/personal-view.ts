@@ -30,7 +30,7 @@ import { PersonalInformationForm } from './personal-form';
         [(isCollapsed)]="isAddressFolded"
       >
         @for (field of form.address; track field.id) {
-          <zui-text-field [model]="field" />
+          <zui-text-field [replaceArabicNumbers]="field === form.unitNumber" [model]="field" />
         }
       </ravo-generic-wrapper>
     </ravo-onboarding-form-page>

@@ -19,6 +19,7 @@ import {
   notIncludeSpecialCharactersSpaces,
   notOnlyWhitespaces,
 } from '@shared/fields/validators/app-validators';
+import { DigitsModel } from '@shared/fields/digits-model';
 import { startWith } from 'rxjs';
 
 /** A text that may be longer gets a text area. */
@@ -26,7 +27,8 @@ const LONG_TEXT = 500;
 
 export type FieldEntry =
   | { readonly type: 'select'; readonly model: ZuiAutocompleteModel<ComplaintsFieldSelect, ComplaintsFieldSelect | null> }
-  | { readonly type: 'text-area' | 'number' | 'text'; readonly model: ZuiTextFieldModel }
+  | { readonly type: 'text-area' | 'text'; readonly model: ZuiTextFieldModel }
+  | { readonly type: 'number'; readonly model: DigitsModel }
   | { readonly type: 'date'; readonly model: ZuiDatepickerModel }
   | { readonly type: 'time'; readonly model: ZuiTimepickerModel };
 
@@ -84,16 +86,23 @@ const select: Kind = (field) => {
 };
 
 const typed =
-  (type: 'text-area' | 'number' | 'text'): Kind =>
+  (type: 'text-area' | 'text'): Kind =>
   (field) => {
-    const hint = type === 'number' ? 'enter_amount' : 'input_text';
     const model = new (type === 'text-area' ? ZuiTextareaFieldModel : ZuiTextFieldModel)({
       ...common(field),
       defaultValue: field.fixedValue ?? '',
-      placeholder: inject(TranslateService).stream(`private.accounts.incidents_complaints.${hint}`, { key: field.fieldName }),
+      placeholder: inject(TranslateService).stream('private.accounts.incidents_complaints.input_text', { key: field.fieldName }),
     });
     return { entries: [{ type, model }], sends: () => model.value ?? undefined };
   };
+
+/** A sum in whole riyals: a text field would take the point out of 50.75 and leave 5075. */
+const sum: Kind = (field) => {
+  const placeholder = inject(TranslateService).stream('private.accounts.incidents_complaints.enter_amount');
+  const model = new DigitsModel({ ...common(field), placeholder });
+  model.value = field.fixedValue;
+  return { entries: [{ type: 'number', model }], sends: () => model.digits };
+};
 
 /** Day and time of a preset as they are written, without a change of time zone. Any other text presets nothing. */
 function presetMoment({ fixedValue = '' }: ComplaintsFields): { readonly day?: ZuiDate; readonly time?: ZuiTime } {
@@ -149,7 +158,7 @@ const dateAndTime: Kind = (field) => {
 const KINDS: readonly (readonly [applies: (field: ComplaintsFields) => boolean | undefined, kind: Kind])[] = [
   [({ selectable }) => selectable, select],
   [isLong, typed('text-area')],
-  [({ dataType }) => dataType === FieldDataType.NUMBER, typed('number')],
+  [({ dataType }) => dataType === FieldDataType.NUMBER, sum],
   [({ dataType }) => dataType === FieldDataType.DATE, date],
   [({ dataType }) => dataType === FieldDataType.DATETIME, dateAndTime],
 ];

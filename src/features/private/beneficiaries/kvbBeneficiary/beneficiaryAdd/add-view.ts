@@ -30,7 +30,7 @@ class BeneficiariesKvbAddForm extends ZuiFormModel {
   template: `
     <ravo-step-page title="private.transfers.kvb.add_beneficiary_title" (back)="back()">
       <zui-form (submit)="proceed()">
-        <zui-text-field class="zui-form-field--ltr" replaceArabicNumbers [model]="form.accountNumber" />
+        <zui-text-field class="zui-form-field--ltr" [model]="form.accountNumber" />
         <zui-text-field [model]="form.shortName" />
         <ravo-page-foot>
           <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />

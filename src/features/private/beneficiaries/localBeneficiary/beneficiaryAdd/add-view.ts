@@ -29,12 +29,7 @@ import { BeneficiariesLocalAddForm } from './add-form';
     <ravo-step-page title="private.transfers.local.beneficiary_add_title" (back)="back()">
       <ravo-title>{{ 'private.transfers.local.beneficiary_details' | translate }}</ravo-title>
       <zui-form (submit)="proceed()">
-        <zui-text-field
-          class="zui-form-field--ltr"
-          forceUppercase
-          replaceArabicNumbers
-          [model]="form.accountNumber"
-          (blurEvent)="form.bankInfo.ask()"
+        <zui-text-field class="zui-form-field--ltr" forceUppercase [model]="form.accountNumber" (blurEvent)="form.bankInfo.ask()"
           ><ng-template #afterInside>
             @if (form.bankInfo.pending()) {
               <ravo-looking-up />

@@ -6,7 +6,7 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { DigitsModel } from '@shared/bills/bill-fields';
+import { DigitsModel } from '@shared/fields/digits-model';
 import { BENEFICIARY_ID, HIJRI_DATE, type ServiceRequest } from '../service-request';
 
 /** The bank calls it a number, but its leading zero counts. */

@@ -6,7 +6,7 @@ import { type SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryCmd } from '@doma
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
-import { DigitsModel } from '@shared/bills/bill-fields';
+import { DigitsModel } from '@shared/fields/digits-model';
 import { worded } from '@shared/fields/field-texts';
 import { SelectComponent } from '@shared/fields/select/select';
 import { billerAndService, dateRangeField, datesOf } from './history-fields';

@@ -110,7 +110,7 @@ class RefundHistorySearchForm extends ZuiFormModel {
     <ravo-history-section [history]="history">
       <zui-radio-toggle-field type="compact" [model]="form.refundHistorySections" />
       @if (form.refundHistorySections.value === 'BYID') {
-        <zui-text-field class="zui-form-field--ltr" [model]="form.refundId" />
+        <zui-text-field class="zui-form-field--ltr" replaceArabicNumbers [model]="form.refundId" />
       } @else {
         <ravo-select [model]="form.biller" />
         @if (form.biller.value) {

@@ -1,14 +1,15 @@
 import { inject } from '@angular/core';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
-import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 
 const CHECKS = [ZuiValidators.required, ZuiValidators.amount, ZuiValidators.greaterThan(0)];
 
 export class IpsProxyChangeLimitForm extends ZuiFormModel {
-  readonly ipsUserSelectedLimit = new ZuiTextFieldModel({
+  readonly ipsUserSelectedLimit = new ZuiNumberModel({
     label: inject(TranslateService).stream('private.transfers.ips.ips_proxy_management.change_limit'),
+    decimals: 2,
     validators: CHECKS,
   });
 

@@ -4,8 +4,8 @@ import { IpsTransferFacade } from '@domains/transfers/facades/ips-transfer-facad
 import { DescribeTheUserAndGlobalParamsIpsLimits } from '@domains/transfers/models/ips-transfer';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
-import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
 import { PageFootComponent } from '@shared/page/page-foot';
@@ -22,7 +22,7 @@ import { IpsProxyChangeLimitForm } from './limit-form';
     TranslatePipe,
     ZuiButtonComponent,
     ZuiFormComponent,
-    ZuiTextFieldComponent,
+    ZuiNumberFieldComponent,
   ],
   template: `
     <ravo-step-page title="private.transfers.ips.ips_proxy_management.change_limit">
@@ -30,7 +30,7 @@ import { IpsProxyChangeLimitForm } from './limit-form';
         <ravo-dear-note [note]="note" />
       }
       <zui-form (submit)="proceed()">
-        <zui-text-field inputMode="decimal" [model]="form.ipsUserSelectedLimit" />
+        <zui-number-field thousandSeparator [model]="form.ipsUserSelectedLimit" />
         <ravo-page-foot>
           <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
         </ravo-page-foot>
@@ -66,7 +66,7 @@ export class IpsProxyManagementChangeLimitViewComponent {
     if (!this.form.check()) return;
     const body = new DescribeTheUserAndGlobalParamsIpsLimits({
       ipsGlobalMaxLimit: this.#maximum,
-      ipsUserSelectedLimit: this.form.ipsUserSelectedLimit.value ?? undefined,
+      ipsUserSelectedLimit: this.form.ipsUserSelectedLimit.control.value as string,
     });
     this.#activeFlow.sendEventAfter(this.#ips.putMaxLimitUpdate({ body }), { name: 'changeLimitReceipt' });
   }

@@ -34,7 +34,7 @@ import { SendoraCancellationFormModel } from './cancel-details-form';
       <ravo-record-boxes [boxes]="boxes()" />
       <zui-form (submit)="proceed()">
         <ravo-select [model]="form.cancellationReason" />
-        <zui-text-field class="zui-form-field--ltr" replaceArabicNumbers [model]="form.phoneNumber" />
+        <zui-text-field class="zui-form-field--ltr" [model]="form.phoneNumber" />
         <ravo-page-foot>
           <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
         </ravo-page-foot>

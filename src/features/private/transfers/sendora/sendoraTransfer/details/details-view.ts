@@ -37,7 +37,7 @@ import { SendoraTransferDetailsFormModel } from './details-form';
         <ravo-transfer-amount current="utilizedLimit" [amount]="form.amount" [currency]="form.amountCurrency" [limit]="limit()" />
         <ravo-select [model]="form.transferPurpose" />
         @if (form.hasPromoCode) {
-          <zui-text-field class="zui-form-field--ltr" replaceArabicNumbers [model]="form.promoCode" />
+          <zui-text-field class="zui-form-field--ltr" [model]="form.promoCode" />
         }
         @if (!form.isInDeliveryCurrency) {
           <zui-checkbox-field [model]="form.addTransactionFee" />
