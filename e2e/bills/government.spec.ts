@@ -109,10 +109,13 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
   await page.locator('#ViolationId').fill(violation);
   await tap(page, '#confirm');
 
-  await bank.next(`${MOI}/calculateFee`, { status: 500 });
   const account = page.locator('ravo-tile [role=button]').first();
-  await account.click();
-  await expectNotice(page);
+  // Nobody confirms a fee that isn't on the page, or that of another biller.
+  for (const answer of [{ status: 500 }, { status: 204 }, { change: { dueAmount: null } }, { change: { billerID: '090' } }]) {
+    await bank.next(`${MOI}/calculateFee`, answer);
+    await account.click();
+    await expectNotice(page);
+  }
   await goOn(page, () => tapTwice(account));
   await expect(boxes(page)).toContainText(violation);
   await expect(boxes(page)).not.toContainText('Number plate');

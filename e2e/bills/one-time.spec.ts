@@ -69,6 +69,11 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   expect(await bank.received(`${BILLS}/payments/inquiryBill`)).toMatchObject([{ body: { biller: '062', subscription: '12' } }]);
 
   await fillTexts(page, '99990000');
+  for (const answer of [{ status: 200, body: {} }, { change: { biller: '169' } }]) {
+    await bank.next(`${BILLS}/payments/inquiryBill`, answer);
+    await page.locator('#proceed').click();
+    await expectNotice(page);
+  }
   await tap(page, '#proceed');
   await amountOf(page, '99990000').fill('');
   await expect(errors(page)).toBeVisible();

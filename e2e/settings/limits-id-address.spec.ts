@@ -112,3 +112,32 @@ test("what can't be updated here says why", async ({ page, bank }) => {
   await expectNotice(page);
   await expect(page).toHaveURL(/private\/dashboard/);
 });
+
+test('an empty answer to a change is a failure: no page opens without values, and none says what nobody has said', async ({
+  page,
+  bank,
+}) => {
+  const refuses = async (path: string, name: string) => {
+    await bank.next(path, { method: 'POST', status: 200, body: {} });
+    await press(page, name);
+    await expectNotice(page);
+  };
+  await start(page, [LIMITS], 'zaid.free');
+  await edit(page, 'To a Beneficiary');
+  await limit(page).fill('750');
+  await refuses('/private/v1/dailyLimitTransfer', 'Proceed');
+  await proceed(page);
+  await expect(boxes(page)).toContainText('750');
+
+  await openSetting(page, 'National Address');
+  await refuses(ADDRESS, 'Update');
+  await openSetting(page, 'ID Expiry Update');
+  await refuses('/private/v1/users/amend/update_expiry_info', 'Update ID Expiry');
+  await expect(note(page)).toHaveCount(0);
+  await goBy(page, 'Update ID Expiry');
+
+  await openSetting(page, 'My Information');
+  await goBy(page, 'Update Information');
+  while (!page.url().endsWith('educationWork')) await proceed(page);
+  await refuses('/private/v1/customer/kyc/updateCustomerKYCinfo', 'Proceed');
+});

@@ -55,8 +55,6 @@ export class BillsFacade extends MobileRecharges {
   readonly loadBillersByGroupId = this.loads('billersResponse', BillsPrivateApi, (api) => api.getBillersByGroupId);
   readonly loadBillersGroup = this.loads('billersGroupResponse', BillsPrivateApi, (api) => api.getBillersGroup);
   readonly loadBillerLogos = this.requests('billerLogoResponse', BillsPrivateApi, (api) => api.getBillerLogos, { clear: 'nothing' });
-  /** Looks up a bill that isn't registered. */
-  readonly postNewOneTimePayment = this.requests('billDetailsResponse', BillsPrivateApi, (api) => api.getPaymentsInquiryBill);
 
   readonly getBillPaymentsPdf = this.requests('pdfData', BillsPrivateApi, (api) => api.getPaymentsPdfById, CLEAR_ALL);
   readonly getBillsHistoryPdf = this.requests('pdfData', BillsPrivateApi, (api) => api.getHistoryPdf, CLEAR_ALL);
@@ -96,6 +94,12 @@ export class BillsFacade extends MobileRecharges {
     if (!bills?.length) return;
     for (const bill of bills) if (bill.id === id) bill.overwrite({ nickname });
     this.billsResponse.set([...bills]);
+  }
+
+  /** Looks up a bill that isn't registered. It has to be one of the biller who was asked. */
+  postNewOneTimePayment({ body }: WithBody<BillDetail>): Observable<BillDetail> {
+    const needs = ({ biller }: BillDetail) => biller === body.biller;
+    return this.request('billDetailsResponse', this.billsApi.getPaymentsInquiryBill({ body }), { needs });
   }
 
   /** Creates a one-time payment. */

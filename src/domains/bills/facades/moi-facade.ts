@@ -96,7 +96,6 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
   readonly loadMOIBeneficiaries = this.loads('beneficiariesResponse', MoiPrivateApi, (api) => api.getAddBeneficiaries, {
     failure: 'raised',
   });
-  readonly calculateFeePayment = this.requests('paymentCalculateFeeResponse', MoiPrivateApi, (api) => api.postCalculateFee);
   readonly getPaymentBeneficiaries = this.passes(MoiPrivateApi, (api) => api.getBeneficiaries);
   readonly getRefundBeneficiaries = this.passes(MoiPrivateApi, (api) => api.getRefundBeneficiariesMOI);
 
@@ -104,6 +103,12 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
     return this.pdfData;
   }
 
+  /** The fee has to be there, and that of the biller who was asked for it. */
+  calculateFeePayment({ body }: WithBody<MOIRequestAPI>): Observable<FeeInquiryResponse> {
+    return this.request('paymentCalculateFeeResponse', this.#api.postCalculateFee({ body }), {
+      needs: ({ dueAmount, billerID = body.billerCode }) => dueAmount?.value !== undefined && billerID === body.billerCode,
+    });
+  }
   postPayment({ body }: WithBody<MoiPayment>) {
     return this.#payment.create(body);
   }

@@ -43,6 +43,7 @@ export abstract class CardChanges extends CardHistory {
     (api) => api.getChangeLimitsLimitsV2ByCardId,
     {
       clear: 'nothing',
+      needs: ({ maximumLimit }) => maximumLimit,
     },
   );
   readonly getTavoniTypes = this.loads('tavoniTypesResponse', CardsPrivateApi, (api) => api.getTavoniTypes);

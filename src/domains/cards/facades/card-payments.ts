@@ -78,7 +78,7 @@ export abstract class CardPayments extends CardApplications {
   }
   loadOwnPaymentsCardDetailWithPaymentTypesById(id: string) {
     const detail = this.cardsApi.getOwnPaymentsCardDetailWithPaymentTypesById({ params: { id } });
-    return this.request('cardDetailWithPaymentTypesResponse', detail);
+    return this.request('cardDetailWithPaymentTypesResponse', detail, { needs: ({ cardDetail }) => cardDetail });
   }
   createOwnPayments(payment: CardOwnPayment) {
     return this.#ownPayment.create(payment);

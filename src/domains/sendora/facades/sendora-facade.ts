@@ -3,6 +3,7 @@ import { PurposesSndayTransfersPrivateApi } from '@domains/common/api/purposes';
 import { execute } from '@domains/common/facades/execute';
 import { displayDates } from '@domains/common/models/display-dates';
 import { UserFacade } from '@domains/identity/facades/user-facade';
+import { needs } from '@framework/core/state/failures';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
 import { TransactionFacade, type TransactionEndpoints } from '@framework/core/transactions/transaction';
@@ -84,7 +85,7 @@ export class SendoraFacade extends SendoraBeneficiaries {
   }
 
   loadTransactionInquiriesById(call: CallOf<'getTransactionInquiriesById'>): Observable<SendoraTransactionInquiry> {
-    return this.request('transferInquirySelectedResponse', this.api.getTransactionInquiriesById(call).pipe(map(withDay)));
+    return this.request('transferInquirySelectedResponse', this.api.getTransactionInquiriesById(call).pipe(needs(), map(withDay)));
   }
 
   loadCancellationReasons(): void {

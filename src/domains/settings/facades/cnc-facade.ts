@@ -94,12 +94,12 @@ export class CncFacade extends facade('CncFacade', CncFacadeState) {
 
   postRegisterDevice(body: CncRegistration): Observable<CncRegistration> {
     const created = this.#registrations.postCncRegistrationTransactionPrivate({ body });
-    return this.request('postCncRegistrationTransactionPrivateResponse', created);
+    return this.request('postCncRegistrationTransactionPrivateResponse', created, { needs: ({ id }) => id });
   }
 
   getRegisterDevice(id: string): Observable<CncRegistration> {
     const read = this.#registrations.getCncRegistrationTransactionPrivateById({ params: { id } });
-    return this.request('getCncRegistrationTransactionPrivateResponse', read);
+    return this.request('getCncRegistrationTransactionPrivateResponse', read, { needs: (registration) => registration.id });
   }
 
   patchRegisterDevice(id: string | undefined, state = 'SUCCESS'): Observable<CncRegistration> {

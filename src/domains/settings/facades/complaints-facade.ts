@@ -81,7 +81,7 @@ export class ComplaintsFacade extends facade('ComplaintsFacade', ComplaintsFacad
 
   loadFields(): Observable<ComplaintsFieldsResponse> {
     const body = this.complaintsFieldsRequest ?? new ComplaintsFieldsRequest();
-    return this.request('complaintFieldsResponse', this.#api.getFields({ body }), CLEAR_ALL);
+    return this.request('complaintFieldsResponse', this.#api.getFields({ body }), { ...CLEAR_ALL, needs: ({ fieldsList }) => fieldsList });
   }
 
   registration(): Observable<ComplaintsRequestTransaction> {

@@ -8,7 +8,7 @@ import { NO_ADDITIONAL_INCOME, NO_ADDITIONAL_WEALTH } from '@framework/core/code
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { BehaviorSubject, catchError, defer, finalize, map, type Observable, of, switchMap, take, throwError } from 'rxjs';
@@ -152,7 +152,7 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
       take(1),
       switchMap(() => this.#api.postKycUpdateCustomerKYCinfo({ body })),
     );
-    return this.request('eKYCInformationResponse', created);
+    return this.request('eKYCInformationResponse', created, { needs: isTransaction });
   }
 
   /** Answers the created update in the state that the bank has for it. */

@@ -5,8 +5,9 @@ import { UserFacade } from '@domains/identity/facades/user-facade';
 import { type User } from '@domains/identity/models/user';
 import { ApplicationService } from '@framework/core/application/application';
 import { facade } from '@framework/core/state/facade';
+import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { combineLatest, defer, type Observable, switchMap, take } from 'rxjs';
 import { UsersPrivateApi } from '../api/users-private';
 import {
@@ -72,7 +73,7 @@ export class SettingsFacade extends facade('SettingsFacade', SettingsFacadeState
     confirmed: ({ newUserId }) => this.#rename(newUserId),
     keepsOnCancel: true,
   });
-  // These two are created beside their road: the answer may be a refusal without a transaction.
+  // These two are created beside their road: the answer may be a refusal in words, without a transaction.
   readonly #id = new TransactionRoad<KycIdInformation>({
     holder: () => this.state.idRenewal,
     read: (id) => this.#users.getAmendUpdateExpiryInfoById(id),
@@ -139,7 +140,7 @@ export class SettingsFacade extends facade('SettingsFacade', SettingsFacadeState
   }
 
   postAmendUpdateExpiryInfo(call: Call<KycIdInformation>): Observable<KycIdInformation> {
-    return this.request('idRenewal', this.#users.postAmendUpdateExpiryInfo(call));
+    return this.request('idRenewal', this.#users.postAmendUpdateExpiryInfo(call).pipe(needs()));
   }
 
   getAmendUpdateExpiryInfoById(id: string): Observable<KycIdInformation> {
@@ -156,7 +157,9 @@ export class SettingsFacade extends facade('SettingsFacade', SettingsFacadeState
   }
 
   postNationalAddress(call: Call<NationalAddress>): Observable<NationalAddress> {
-    return this.request('addressUpdate', this.#users.postNationalAddress(call));
+    return this.request('addressUpdate', this.#users.postNationalAddress(call), {
+      needs: (answer) => isTransaction(answer) || answer.unregisteredAccount || answer.maxAttempts,
+    });
   }
 
   patchNationalAddressById(address: NationalAddress): Observable<NationalAddress> {

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { type Observable } from 'rxjs';
 import { DailyLimitTransferPrivateApi } from '../api/daily-limit-transfer-private';
 import {
@@ -35,6 +35,7 @@ export class DailyLimitsFacade extends facade('DailyLimitsFacade', DailyLimitsSt
     'postDailyLimitResponse',
     DailyLimitTransferPrivateApi,
     (api) => api.postDailyLimitTransferPrivate,
+    { needs: isTransaction },
   );
   readonly getActivationCallbackDailyLimitById = this.requests(
     'activationCallbackDailyLimitByIdResponse',

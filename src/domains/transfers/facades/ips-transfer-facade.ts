@@ -6,6 +6,7 @@ import { UserFacade } from '@domains/identity/facades/user-facade';
 import { IPS_ALIAS_INQUIRY_TYPES, IPS_IBAN_INQUIRY_TYPE, SAR_CURRENCY } from '@framework/core/codes/constants';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
+import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { withState } from '@framework/core/transactions/transaction-road';
 import { type Observable, of, tap } from 'rxjs';
@@ -97,7 +98,7 @@ export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferSt
   checkAvailability(call: Parameters<IpsTransferPrivateApi['getCheckAvailability']>[0]): Observable<LocalTransferTypeRest> {
     this.beneficiaryInquiryData = [];
     this.fees = undefined;
-    return this.request('localTransferTypeAvailabilty', this.#api.getCheckAvailability(call), {
+    return this.request('localTransferTypeAvailabilty', this.#api.getCheckAvailability(call).pipe(needs()), {
       clear: 'all',
       before: (answer) => this.setBeneficiaryInquiryData(answer),
     });

@@ -3,13 +3,15 @@ import { SessionEnd } from '@framework/connection/session-end';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { HotReloadStateStore } from '@framework/models/hot-reload';
 import { BehaviorSubject, filter, finalize, map, Observable, Subject, takeUntil, tap } from 'rxjs';
-import { raise } from './failures';
+import { needs, raise } from './failures';
 import { CodeGetResponse } from './holder';
 import type { Page } from './paged-list';
 
 export interface RequestOptions<T> {
   /** What the holder loses at the call. Without its value cleared, a screen goes on showing the last one. */
   clear?: 'error' | 'all' | 'nothing';
+  /** An answer for which this is false is a failure, as with the operator of this name. */
+  needs?: (answer: T) => unknown;
   /** Runs right before the holder gets the answer, and only then. */
   before?: (answer: T) => void;
 }
@@ -217,7 +219,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     options: RequestOptions<A>,
     storesFailure: boolean,
   ) {
-    const { clear = 'error', before } = options;
+    const { clear = 'error', before, needs: asked = () => true } = options;
     if (clear === 'all') this.#holder(name).clear();
     if (clear === 'error') this.#holder(name).clearError();
     return new Observable<A>((caller) => {
@@ -235,6 +237,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
       };
       return call
         .pipe(
+          needs(asked),
           tap({
             next: (answer) => {
               if (!counts()) return;

@@ -1,7 +1,8 @@
 import { type ErrorHandler } from '@angular/core';
 import { ConnectionResponse } from '@framework/connection/response';
 import type { TextKey } from '@framework/i18n/text-key';
-import { EMPTY, type Observable } from 'rxjs';
+import { ModelBase } from '@framework/models/model';
+import { EMPTY, type MonoTypeOperatorFunction, type Observable, tap } from 'rxjs';
 
 const shown = new WeakSet<object>();
 
@@ -29,6 +30,19 @@ export function told(failure: unknown, handler: ErrorHandler): Observable<never>
 export const ownFailure = (messageToTranslate: TextKey) => ({ json: { messageToTranslate } });
 
 export const unexpected = () => ownFailure('common.error_message_unexpected');
+
+/** `{}` and no content at all arrive as a record without a value. */
+const saysAnything = (answer: unknown) =>
+  answer instanceof ModelBase ? Object.values(answer.json()).some((value) => value !== null && value !== '') : !!answer;
+
+/**
+ * An empty answer is no answer to a creation or an inquiry, and neither is one that lacks what was asked for. Both fail, so that no
+ * page opens without its values: `inquiry.pipe(needs(({ dueAmount }) => dueAmount))`.
+ */
+export const needs = <T>(asked: (answer: T) => unknown = saysAnything): MonoTypeOperatorFunction<T> =>
+  tap((answer) => {
+    if (!asked(answer)) throw unexpected();
+  });
 
 export const hasStatus = (failure: unknown, status: number): failure is { status: number; json: unknown } =>
   failure instanceof Object && 'status' in failure && failure.status === status;

@@ -1,5 +1,5 @@
 import { ErrorHandler, inject } from '@angular/core';
-import { hasStatus, raise, unexpected } from '@framework/core/state/failures';
+import { hasStatus, needs, raise, unexpected } from '@framework/core/state/failures';
 import type { CodeGetResponse } from '@framework/core/state/holder';
 import { copyOf } from '@framework/models/copy-of';
 import { type AnyModel, type Json, make, type ModelBase } from '@framework/models/model';
@@ -40,7 +40,8 @@ export const withState = <T extends OperationRecord>(record: T, state: string): 
 export const stateAlone = <T extends OperationRecord>(record: T, state: string): T =>
   make(record.constructor as unknown as AnyModel, { state }) as T;
 
-const isEmpty = ({ id, state }: OperationRecord) => !id && !state;
+/** For creations beside a road: whether the answer holds a transaction at all. */
+export const isTransaction = ({ id, state }: { readonly id?: string; readonly state?: string }) => !!(id || state);
 
 export interface TransactionSteps<T extends OperationRecord> {
   readonly create?: (record: T) => Observable<T>;
@@ -104,10 +105,8 @@ export class TransactionRoad<T extends OperationRecord> {
       this.#holder?.clear();
       const awaited = this.#watch();
       return create(record).pipe(
-        map((answer) => {
-          if (isEmpty(answer)) throw unexpected();
-          return this.#parse(answer);
-        }),
+        needs<T>(isTransaction),
+        map((answer) => this.#parse(answer)),
         switchMap((answer) => (created ? created(answer).pipe(map(() => answer)) : of(answer))),
         this.#kept(awaited),
         tap(({ state }) => {
@@ -206,7 +205,7 @@ export class TransactionRoad<T extends OperationRecord> {
     const isRound = body.state !== 'SUCCESS';
     const needsMore = ({ state, validationType }: T) => state === 'MFA' || validationType === 'IVR';
     const isClear = (answer: T) =>
-      !isEmpty(answer) && (answer.id ?? id) === id && (isRound || needsMore(answer) || !['open', 'pending'].includes(stageOf(answer)));
+      isTransaction(answer) && (answer.id ?? id) === id && (isRound || needsMore(answer) || !['open', 'pending'].includes(stageOf(answer)));
 
     const afterLoss = (failure: unknown) =>
       this.#lookUp(id, take).pipe(

@@ -11,11 +11,11 @@ import {
   type CustomerAddressType,
   TemplateDetails,
 } from '@domains/transfers/models/beneficiary-requests';
-import { unexpected } from '@framework/core/state/failures';
+import { needs } from '@framework/core/state/failures';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { textsOf } from '@shared/beneficiaries/beneficiary-fields';
-import { map, tap } from 'rxjs';
+import { map } from 'rxjs';
 import { InternationalAddFields, TypeAccountSection } from './add-fields';
 
 /** What names the bank: an IBAN, a SWIFT code or a route code. */
@@ -81,13 +81,7 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
   });
   readonly remitter = new Inquiry<unknown, CustomerAddressType>({
     question: () => this.bank.answer(),
-    request: () =>
-      this.#beneficiaries.loadBeneficiaryRemitterData({ silent: true }).pipe(
-        tap((remitter) => {
-          // The customer can't type these fields, so an empty answer is a failure and is asked for again.
-          if (Object.values(remitter?.json() ?? {}).every((value) => !value)) throw unexpected();
-        }),
-      ),
+    request: () => this.#beneficiaries.loadBeneficiaryRemitterData({ silent: true }).pipe(needs()),
     answered: (remitter) => this.#showRemitter(remitter),
   });
 

@@ -3,12 +3,11 @@ import { Account } from '@domains/accounts/models/account';
 import { type AccountBankInfo } from '@domains/accounts/models/account-details';
 import { BeneficiariesLocalFacade } from '@domains/transfers/facades/bank-beneficiaries';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
-import { unexpected } from '@framework/core/state/failures';
+import { needs } from '@framework/core/state/failures';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { REQUIRED_TEXT, SHORT_NAME, textField, textsOf } from '@shared/beneficiaries/beneficiary-fields';
-import { tap } from 'rxjs';
 
 /** Begins with what was created last, if the facade still holds that. */
 export class BeneficiariesLocalAddForm extends ZuiFormModel {
@@ -25,12 +24,7 @@ export class BeneficiariesLocalAddForm extends ZuiFormModel {
   readonly bankInfo = new Inquiry({
     question: () => (this.accountNumber.getValid() ? this.accountNumber.value : null),
     request: (iban) =>
-      this.#beneficiaries.postLocalBankInfo(iban).pipe(
-        tap((info) => {
-          // An empty answer is a failed look-up, so that Proceed asks again.
-          if (!info?.localBankCode && !info?.addKvbBeneficiary && !info?.message) throw unexpected();
-        }),
-      ),
+      this.#beneficiaries.postLocalBankInfo(iban).pipe(needs((info) => info?.localBankCode || info?.addKvbBeneficiary || info?.message)),
     onDemand: true,
   });
 

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { CncFacade } from '@domains/settings/facades/cnc-facade';
 import { CncChannel } from '@domains/settings/models/cnc-channel';
 import { CncRegistration } from '@domains/settings/models/cnc-registration-transaction';
-import { unexpected } from '@framework/core/state/failures';
 import { asRefusal } from '@framework/core/transactions/outcome';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiRadioFieldComponent } from '@kit/forms/frame/radio-field';
@@ -54,10 +53,10 @@ export class SettingsNotificationsPushDevicesActivateConfirmViewComponent {
       mustRegister: true,
     });
     return this.#cnc.postRegisterDevice(registration).pipe(
-      switchMap(({ id }) => (id ? this.#cnc.getRegisterDevice(id) : throwError(unexpected))),
+      switchMap(({ id = '' }) => this.#cnc.getRegisterDevice(id)),
       // Up to here nothing is activated, whatever became of the answer.
       catchError((failure) => throwError(() => asRefusal(failure))),
-      switchMap(({ id }) => (id ? this.#cnc.patchRegisterDevice(id) : throwError(unexpected))),
+      switchMap(({ id }) => this.#cnc.patchRegisterDevice(id)),
     );
   }
 }

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { SendoraTransfer, SendoraTransferValidateRequest } from '@domains/sendora/models/sendora';
-import { unexpected } from '@framework/core/state/failures';
+import { needs } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
@@ -82,10 +82,7 @@ export class SendoraTransferDetailsViewComponent {
       const body = new SendoraTransferValidateRequest({ account: accountFrom?.number, recipientId: beneficiary?.recipientId, transfer });
       return this.#sendora.validateSendoraTransfer({ body });
     }).pipe(
-      tap((quote) => {
-        // An empty answer is a failure: the remittance would be created without rate and fee.
-        if (Object.values(quote.json()).every((value) => value === null)) throw unexpected();
-      }),
+      needs(),
       switchMap((transferInfo) =>
         this.#sendora.createSendoraTransferTransaction({ body: new SendoraTransfer({ ...transfer.json(), transferInfo }) }),
       ),

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { type StandingOrdersFrequency } from '@domains/accounts/models/account-standing-orders';
 import { Amount } from '@domains/common/models/amount';
 import { StandingOrdersFacade } from '@domains/transfers/facades/standing-orders-facade';
-import { unexpected } from '@framework/core/state/failures';
+import { needs } from '@framework/core/state/failures';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiDatepickerRangeModel } from '@kit/forms/dates/date-models';
@@ -12,7 +12,7 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { beetwenDaysNotAvailable } from '@shared/fields/validators/app-validators';
 import { amountField, currencyField, purposeField, writePurpose } from '@shared/transfers/transfer-fields';
-import { filter, type Observable, switchMap, tap } from 'rxjs';
+import { filter, type Observable, switchMap } from 'rxjs';
 import { type FeeQuestion, type NewOrder, ORDER_KIND, type OrderFee } from '../order-kind';
 
 /** Starts empty on each visit, but for the purpose. */
@@ -54,12 +54,7 @@ export class StandingOrderDetailsForm extends ZuiFormModel {
       const frequency = this.frequency.value;
       return frequency ? { frequency, ...(this.#kind.fee.dependsOnCurrency && { currency: this.amountCurrency.value }) } : null;
     },
-    request: (question) =>
-      this.#kind.fee.ask(question).pipe(
-        tap((fee) => {
-          if (!fee[this.#kind.fee.shown]) throw unexpected();
-        }),
-      ),
+    request: (question) => this.#kind.fee.ask(question).pipe(needs((fee) => fee[this.#kind.fee.shown])),
   });
 
   constructor() {
