@@ -77,14 +77,16 @@ for (const [name, exits] of Object.entries(EXITS)) {
   });
 }
 
-test('Cancel on a change of program stays on the page, and nothing is cancelled twice', async ({ page, bank }) => {
+test('Cancel on a change of program leaves once the bank has cancelled', async ({ page, bank }) => {
   await signIn(page, 'zaid.free');
   await roads.program.walk(page);
+  await bank.next(`${CARDS}/changeTavoni/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
   await press(page, 'Cancel');
-  await expect(button(page, 'Confirm')).toBeDisabled();
-  await expect(page.locator('zui-loader-full')).toBeHidden();
-  await goOn(page, () => back(page));
-  await expect.poll(() => asked(bank, 'changeTavoni')).toEqual(['POST', 'CANCELLED']);
+  await expectNotice(page, /Not now/);
+  await expect(page).toHaveURL(/tavoniTitle-confirm/);
+  await goBy(page, 'Cancel');
+  await expect(page).toHaveURL(/tavoniTitle-main/);
+  expect(await asked(bank, 'changeTavoni')).toEqual(['POST', 'CANCELLED', 'CANCELLED']);
 });
 
 test('a failed confirmation is no success, and one whose answer is lost no failure', async ({ page, bank }) => {

@@ -4,6 +4,7 @@ import { CREDIT_CONFIRMATION } from '@shared/cards/credit-confirmation';
 import { provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
+import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { tavoniBoxes } from './tavoni-boxes';
@@ -29,8 +30,7 @@ export class TavoniTitleConfirmViewComponent {
     send: (change, state) => this.#cards.patchTavoniById(state, change),
     afterFailure: 'on',
     done: 'summary',
-    // Cancel stays on the page.
-    exits: { back: { cancels: 'meanwhile', event: 'back' }, cancel: { cancels: 'first' } },
+    exits: { back: { cancels: 'meanwhile', event: 'back' }, cancel: onceCancelled('back') },
   });
   protected readonly boxes = computed(() => tavoniBoxes(this.confirmation.record(), true));
 }
