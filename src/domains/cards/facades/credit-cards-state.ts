@@ -37,8 +37,6 @@ export interface PrintedNameChoice {
 }
 
 export interface ChosenProduct {
-  /** The address of its picture. */
-  readonly image: string;
   readonly card: Applications.CardApplicationLogo;
   readonly productName: string;
 }

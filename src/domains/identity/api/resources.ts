@@ -7,7 +7,7 @@ export class ResourcesApi extends apiService({
   getBannerByBannerId: get('/resources/banner/{{bannerId}}/', file, { contentType: null, silent: true }),
   getBillerlogoByBillerIdAndServiceGroupId: get('/resources/billerlogo/{{billerId}}/{{serviceGroupId}}/', file, { contentType: null, silent: true }),
   getCampaignByCampaignId: get('/resources/campaign/{{campaignId}}/', file, { contentType: null }),
-  getCreditcardtypeByCardId: get('/resources/creditcardtype/{{cardId}}/', file, { contentType: null }),
+  getCreditcardtypeByCardId: get('/resources/creditcardtype/{{cardId}}/', file, { contentType: null, silent: true }),
   getDonationIdByImageId: get('/resources/donation/id/{{imageId}}', file, { contentType: null }),
   getFundtermsByFundId: get('/resources/fundterms/{{fundId}}/', file, { contentType: null }),
   getIllustrationByChannelAndType: get('/resources/illustration/{{channel}}/{{type}}', CommonImageJSONResponse, { contentType: null }),

@@ -26,6 +26,12 @@ export function told(failure: unknown, handler: ErrorHandler): Observable<never>
   return EMPTY;
 }
 
+/** The same without a notice, for a picture beside words. */
+export function logged(failure: unknown): Observable<never> {
+  console.debug('Left out:', forLog(failure));
+  return EMPTY;
+}
+
 /** A failure that the app finds by itself. It looks like one of the server, with the key of its text. */
 export const ownFailure = (messageToTranslate: TextKey) => ({ json: { messageToTranslate } });
 

@@ -27,7 +27,7 @@ import { ProductTileComponent } from '../product-tile';
   providers: [provideIvrVerification()],
   template: `
     <ravo-step-page title="private.credit_cards.apply_track_card.title" (back)="confirmation.leave('back')">
-      <ravo-card-product [image]="image" [name]="confirmation.record()?.cardLogoName">
+      <ravo-card-product [product]="product" [name]="confirmation.record()?.cardLogoName">
         <zui-text type="link" fontSize="xs" color="secondary" zuiPress (click)="confirmation.leave('product')">{{
           'common.edit' | translate
         }}</zui-text>
@@ -40,7 +40,7 @@ import { ProductTileComponent } from '../product-tile';
 export class CcApplyTrackCardConfirmViewComponent {
   readonly #cards = inject(CreditCardsFacade);
 
-  protected readonly image = this.#cards.imageCard?.image;
+  protected readonly product = this.#cards.imageCard?.card;
   protected readonly boxes = applicationBoxes(this.#cards, inject(TranslateService), true);
   protected readonly confirmation = confirmation({
     ...CREDIT_CONFIRMATION,

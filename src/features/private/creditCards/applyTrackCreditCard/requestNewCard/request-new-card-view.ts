@@ -1,19 +1,16 @@
-import { Component, ErrorHandler, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, inject } from '@angular/core';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { type CardApplicationLogo } from '@domains/cards/models/card-applications';
-import { told } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
-import { catchError } from 'rxjs';
 import { ProductPictures } from '../product-pictures';
 import { ProductTileComponent } from '../product-tile';
 
-/** The products that the account can have. Each is shown once its picture is there. */
+/** The products that the account can have. The one that stands for "no valid card" is nothing without its picture. */
 @Component({
   selector: 'ravo-cc-apply-track-card-request-new-card-view',
   imports: [NoResultsComponent, ProductTileComponent, StepPageComponent, TranslatePipe],
@@ -28,8 +25,8 @@ import { ProductTileComponent } from '../product-tile';
         <ravo-no-results [message]="'private.credit_cards.apply_track_card.no_valid_card' | translate" />
       }
       @for (product of products; track product) {
-        @if (product.image(); as image) {
-          <ravo-card-product isPressable [image]="image" [name]="nameOf(product.card)" (click)="choose(product.card, image)" />
+        @if (!isInvalid || pictures.addressOf(product)) {
+          <ravo-card-product isPressable [product]="product" [name]="nameOf(product)" (click)="choose(product)" />
         }
       } @empty {
         <ravo-no-results />
@@ -40,27 +37,26 @@ import { ProductTileComponent } from '../product-tile';
 export class CcApplyTrackCardRequestNewCardViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #cards = inject(CreditCardsFacade);
-  readonly #errors = inject(ErrorHandler);
   readonly #languages = inject(CodeLanguageService);
-  readonly #pictures = inject(ProductPictures);
   readonly #accountId = inject(AccountsFacade).selectedAccount?.id;
-  readonly #offered = this.#cards.cardApplicationLogoById ?? [];
 
-  protected readonly isInvalid = this.#cards.noValidCard(this.#offered);
-  protected readonly products = this.#offered.map((card) => ({
-    card,
-    image: toSignal(this.#pictures.addressOf(card).pipe(catchError((failure) => told(failure, this.#errors)))),
-  }));
+  protected readonly pictures = inject(ProductPictures);
+  protected readonly products = this.#cards.cardApplicationLogoById ?? [];
+  protected readonly isInvalid = this.#cards.noValidCard(this.products);
+
+  constructor() {
+    this.pictures.load(this.products);
+  }
 
   protected nameOf({ productNameArabic, productNameEnglish }: CardApplicationLogo): string {
     return (this.#languages.currentLanguageCode === 'ar' ? productNameArabic : productNameEnglish) ?? '';
   }
 
-  protected choose(card: CardApplicationLogo, image: string): void {
+  protected choose(card: CardApplicationLogo): void {
     if (this.#accountId === undefined) return;
     this.#activeFlow.sendEventAfter(this.#cards.getApplicationDetailsById(this.#accountId), (applicant) => {
       this.#cards.cardApplicationDetails = applicant;
-      this.#cards.imageCard = { card, image, productName: this.nameOf(card) };
+      this.#cards.imageCard = { card, productName: this.nameOf(card) };
       return { name: 'details' };
     });
   }

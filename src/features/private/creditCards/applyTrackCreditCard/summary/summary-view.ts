@@ -13,7 +13,7 @@ import { ProductTileComponent } from '../product-tile';
   imports: [ProductTileComponent, RecordBoxesComponent, SummaryComponent],
   template: `
     <ravo-summary title="private.credit_cards.apply_track_card.title" [note]="note" finishId="saveChanges" [receipt]="receipt">
-      <ravo-card-product [image]="image" [name]="productName" />
+      <ravo-card-product [product]="product" [name]="productName" />
       <ravo-record-boxes [boxes]="boxes" />
     </ravo-summary>
   `,
@@ -22,7 +22,7 @@ export class CcApplyTrackCardSummaryViewComponent {
   readonly #cards = inject(CreditCardsFacade);
 
   protected readonly note: Note = { lines: ['private.credit_cards.apply_track_card.success_apply'] };
-  protected readonly image = this.#cards.imageCard?.image;
+  protected readonly product = this.#cards.imageCard?.card;
   protected readonly productName = this.#cards.cardApplication?.cardLogoName;
   protected readonly boxes = applicationBoxes(this.#cards, inject(TranslateService), false);
   protected readonly receipt = receipt(() => this.#cards.getApplicationsPdfById());

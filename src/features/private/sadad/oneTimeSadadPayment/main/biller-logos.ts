@@ -2,11 +2,11 @@ import { Component, inject, input, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type BillerBasic, type BillerLogo } from '@domains/bills/models/bill-payments';
-import { forLog } from '@framework/core/state/failures';
+import { logged } from '@framework/core/state/failures';
 import { ZuiCarouselComponent } from '@kit/foundation/carousel/carousel';
 import { ZuiCarouselItemDirective } from '@kit/foundation/carousel/carousel-item';
 import { dataUrlOf } from '@shell/services/file-reader-service';
-import { catchError, EMPTY, filter, map, mergeAll, mergeMap, type Observable, scan, switchMap } from 'rxjs';
+import { catchError, filter, map, mergeAll, mergeMap, type Observable, scan, switchMap } from 'rxjs';
 
 interface Slide {
   readonly billerId: string | undefined;
@@ -61,9 +61,4 @@ export class BillerLogosComponent {
       map((picture) => ({ billerId, picture })),
     );
   }
-}
-
-function logged(failure: unknown): Observable<never> {
-  console.debug('BillerLogosComponent: a logo can not be shown.', forLog(failure));
-  return EMPTY;
 }
