@@ -3,6 +3,7 @@ import {
   back,
   boxes,
   button,
+  closeNotices,
   confirm,
   expectNotice,
   finish,
@@ -150,7 +151,11 @@ test.describe('a customer with cards', () => {
     await expectNotice(page, /Not now/);
     await expect(rows(page)).toHaveCount(0);
     await chooseCard(page, 'Online');
-    await expect(rows(page).or(page.locator('ravo-no-results')).first()).toBeVisible();
+    await tap(page, rows(page).first());
+    await expect(boxes(page)).toContainText(ONLINE);
+    await closeNotices(page);
+    await goOn(page, () => back(page));
+    await expect(page.locator('ravo-select[type=card]')).toContainText(ONLINE);
     await chooseCard(page, 'Everyday');
 
     await tap(page, rows(page).filter({ hasText: 'Cedar Furniture' }).first());
@@ -311,7 +316,7 @@ test.describe('a first applicant', () => {
     });
   }
 
-  test('sees the products of the account that was pressed', async ({ page, bank }) => {
+  test('sees the products of the account that was pressed, also without their pictures', async ({ page, bank }) => {
     await open(
       page,
       'private.dashboard.account_management',
@@ -321,12 +326,22 @@ test.describe('a first applicant', () => {
     await expect(page).toHaveURL(/financial/);
     await press(page, 'Next');
     await expect(errors(page)).toHaveText(['Required', 'Required']);
+    const noPicture = { method: 'GET', status: 404, body: {} } as const;
+    await bank.next('/resources/creditcardtype/*', { ...noPicture, times: 3 });
     await declare(page);
+    await expect(page.locator('ravo-card-product')).toHaveText([/Gold/]);
+    await expect(page.locator('img')).toHaveCount(0);
     await expectNotice(page, /name is too long/);
     for (let step = 0; step < 2; step++) await goOn(page, () => back(page));
+    const products = page.locator('ravo-card-product');
+    await bank.next('/resources/creditcardtype/*', noPicture);
     await bank.next(`${CARDS}/applications/logos/3`, { delay: 300 });
     await tap(page, tile(page, 'Travel'));
-    await expect(page.locator('ravo-card-product')).toHaveText(['Prepaid']);
+    await expect(page.getByText('You must select another account')).toBeVisible();
+    await expect(products).toHaveCount(0);
+    await goOn(page, () => back(page));
+    await tap(page, tile(page, 'Travel'));
+    await expect(products).toHaveText(['Prepaid']);
     await expect(page.getByText('You must select another account')).toBeVisible();
   });
 });

@@ -39,10 +39,10 @@ export function offer<T extends Choice>(field: ChoiceField<T>, offered: readonly
 }
 
 /** The next card screen begins with what is chosen here. */
-export function rememberChoices(card: ChoiceField<Card>, account: ChoiceField<Account>): void {
+export function rememberChoices(card: ChoiceField<Card>, account?: ChoiceField<Account>): void {
   const cards = inject(CreditCardsFacade);
   card.valueChange$.pipe(filter(Boolean)).subscribe((chosen) => (cards.selectedCard = chosen));
-  account.valueChange$.pipe(filter(Boolean)).subscribe((chosen) => (cards.selectedAccount = chosen));
+  account?.valueChange$.pipe(filter(Boolean)).subscribe((chosen) => (cards.selectedAccount = chosen));
 }
 
 /** Loads the credit cards, and follows one of the facade's lists of them. The list held before is cleared first. */

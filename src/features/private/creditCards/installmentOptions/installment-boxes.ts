@@ -1,3 +1,4 @@
+import { type Card } from '@domains/cards/models/card';
 import { type CardInstallmentOption, type CardTransactionInstallment } from '@domains/cards/models/credit-cards';
 import { type TranslateService } from '@framework/i18n/translate-service';
 import { type BoxRows, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
@@ -8,8 +9,15 @@ const TEXTS = 'private.credit_cards.installment_options';
 export const optionText = ({ numberOfInstallments = '', interestRate }: CardInstallmentOption, texts: TranslateService) =>
   `${numberOfInstallments} ${texts.instant(`${TEXTS}.months`)} - ${interestRate ?? ''}%`;
 
+/** Two cards may look alike but for their numbers, so each page names the one whose purchase it is. */
+export const cardBox = (card: Card | null | undefined): RecordBox<never> => ({
+  title: 'private.credit_cards.stop_reissue.credit_card',
+  card: card ?? undefined,
+});
+
 export function installmentBoxes(
   program: CardTransactionInstallment | null | undefined,
+  card: Card | null | undefined,
   texts: TranslateService,
 ): readonly RecordBox<'back'>[] {
   const purchase = program?.elegibleForInstallmentTransaction;
@@ -24,5 +32,5 @@ export function installmentBoxes(
     [`${TEXTS}.start_date`, purchase?.transactionDate],
     [`${TEXTS}.end_date`, option?.expectedEndDate],
   ];
-  return [{ title: 'common.details', step: 'back', rows }];
+  return [cardBox(card), { title: 'common.details', step: 'back', rows }];
 }

@@ -38,5 +38,7 @@ export class ChangeLimitConfirmViewComponent {
       cancel: { event: 'finish', clear: () => this.#cards.reset() },
     },
   });
-  protected readonly boxes = computed(() => changeLimitBoxes(this.confirmation.record(), this.#declared, this.#texts));
+  protected readonly boxes = computed(() =>
+    changeLimitBoxes(this.confirmation.record(), this.#cards.selectedCard, this.#declared, this.#texts),
+  );
 }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { copyOf } from '@framework/models/copy-of';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
@@ -18,13 +19,16 @@ import { changeLimitBoxes } from '../change-limit-boxes';
 })
 export class ChangeLimitSummaryViewComponent {
   readonly #cards = inject(CreditCardsFacade);
-
+  readonly #change = this.#cards.postChangeLimitResponse.value;
+  readonly #card = this.#cards.selectedCard;
   readonly #texts = inject(TranslateService);
   readonly #changed = this.#texts.instant('private.credit_cards.change_limit.limit_changed');
 
-  protected readonly note: Note = { lines: [{ text: `${this.#cards.selectedCard?.cardType ?? ''} ${this.#changed}` }] };
+  protected readonly note: Note = { lines: [{ text: `${this.#card?.cardType ?? ''} ${this.#changed}` }] };
   protected readonly boxes = changeLimitBoxes(
-    this.#cards.postChangeLimitResponse.value,
+    this.#change,
+    // The list is from before the change.
+    this.#card && copyOf(this.#card, { cardLimit: this.#change?.newLimit }),
     this.#cards.selectedCardLendingProgram,
     this.#texts,
   );

@@ -33,5 +33,5 @@ export class InstallmentOptionsConfirmViewComponent {
     done: 'summary',
     exits: { back: { cancels: 'first', event: 'back' }, cancel: { cancels: 'first', event: 'cancel' } },
   });
-  protected readonly boxes = computed(() => installmentBoxes(this.confirmation.record(), this.#texts));
+  protected readonly boxes = computed(() => installmentBoxes(this.confirmation.record(), this.#cards.selectedCard, this.#texts));
 }

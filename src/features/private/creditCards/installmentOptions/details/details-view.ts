@@ -13,7 +13,7 @@ import { SelectComponent } from '@shared/fields/select/select';
 import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
-import { optionText } from '../installment-boxes';
+import { cardBox, optionText } from '../installment-boxes';
 
 const TEXTS = 'private.credit_cards.installment_options';
 
@@ -77,7 +77,10 @@ export class InstallmentOptionsDetailsViewComponent {
   readonly #purchase: Purchase = this.#cards.installmentTransaction ?? {};
 
   protected readonly isTransaction = admitsProgram(this.#purchase);
-  protected readonly boxes: readonly RecordBox[] = [{ title: 'common.details', rows: rowsOf(this.#purchase) }];
+  protected readonly boxes: readonly RecordBox[] = [
+    cardBox(this.#cards.selectedCard),
+    { title: 'common.details', rows: rowsOf(this.#purchase) },
+  ];
   protected readonly offered = this.#purchase.installmentOptions ?? [];
   /** Its value is the option's place, by which the bank knows it. */
   protected readonly options = new ZuiAutocompleteModel<unknown, number | null>({

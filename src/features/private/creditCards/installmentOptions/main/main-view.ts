@@ -13,7 +13,7 @@ import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
-import { choiceField, offer } from '@shared/cards/card-choices';
+import { choiceField, offer, rememberChoices } from '@shared/cards/card-choices';
 import { CardRowsComponent, type RowKind } from '@shared/cards/card-rows';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
@@ -96,9 +96,10 @@ export class InstallmentOptionsMainViewComponent {
       this.eligible.ask();
       this.under.ask();
     });
+    rememberChoices(this.card);
     this.#cards.loadCreditCards();
     this.#cards.activeCards$.pipe(takeUntilDestroyed()).subscribe((cards) => {
-      if (cards.length) return offer(this.card, cards);
+      if (cards.length) return offer(this.card, cards, this.#cards.selectedCard);
       notices.danger({ description: `${TEXTS}.no_credit_cards_available` });
       this.#activeFlow.sendEvent({ name: 'back' });
     });

@@ -20,6 +20,10 @@ export class InstallmentOptionsSummaryViewComponent {
   readonly #cards = inject(CreditCardsFacade);
 
   protected readonly note: Note = { lines: ['private.credit_cards.installment_options.summary_note'] };
-  protected readonly boxes = installmentBoxes(this.#cards.installmentProgramsResponse.value, inject(TranslateService));
+  protected readonly boxes = installmentBoxes(
+    this.#cards.installmentProgramsResponse.value,
+    this.#cards.selectedCard,
+    inject(TranslateService),
+  );
   protected readonly receipt = receipt(() => this.#cards.loadInstallmentProgramsPdfById());
 }
