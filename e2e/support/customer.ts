@@ -4,12 +4,12 @@ import { readFileSync } from 'node:fs';
 import { enter } from './sign-in.ts';
 import type { Json } from '../../bank/server/contract.ts';
 import type { Bank } from './test.ts';
-import { labelled, someWords, words } from './words.ts';
+import { buttonWords, labelled, someWords, words } from './words.ts';
 
 /** The accounts that most customers have. */
 export const [SALARY, SAVINGS, DOLLARS] = [/Salary|الراتب/, /Savings|الادخار/, /Travel|السفر/];
 
-export const button = (within: Page | Locator, name: string) => within.getByRole('button', { name: words(name) });
+export const button = (within: Page | Locator, name: string) => within.getByRole('button', { name: buttonWords(name) });
 export const press = (within: Page | Locator, name: string) => button(within, name).click();
 export const field = (within: Page | Locator, label: string) => within.getByRole('textbox', { name: someWords(label) });
 /** By its whole label, with or without the asterisk of a required field; of two with the same label, the first. */

@@ -34,6 +34,9 @@ function inEitherLanguage(english: string): string {
 /** A whole text of the app in either language, by its English words or its key: `page.getByText(words('Within KVB'))`. */
 export const words = (english: string) => new RegExp(`^\\s*(?:${inEitherLanguage(english)})\\s*$`);
 
+/** The same for a button, which may add what it belongs to: "Delete: Rana". */
+export const buttonWords = (english: string) => new RegExp(`^\\s*(?:${inEitherLanguage(english)})\\s*(?::.*)?$`);
+
 /** The same within a longer text: `expect(boxes).toContainText(someWords('Amount'))`. */
 export const someWords = (english: string) => new RegExp(inEitherLanguage(english));
 

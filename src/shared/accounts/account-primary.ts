@@ -29,6 +29,7 @@ import { TitleCasePipe } from '@shared/text/title-case';
             fontSize="s"
             color="terciary"
             zuiPress
+            [attr.aria-label]="('components.account_primary.make_it_main' | translate) + ': ' + shown?.nickName"
             (click)="$event.stopPropagation(); shown && makeAccountMain.emit(shown)"
           >
             {{ 'components.account_primary.make_it_main' | translate }}

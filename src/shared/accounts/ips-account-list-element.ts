@@ -20,7 +20,13 @@ import { GenericItemComponent } from '@shared/display/generic-item';
           }}</zui-text></bdo
         >
       </div>
-      <zui-icon slot="right-content" icon="trash" zuiPress [attr.aria-label]="'common.delete' | translate" (click)="delete($event)" />
+      <zui-icon
+        slot="right-content"
+        icon="trash"
+        zuiPress
+        [attr.aria-label]="('common.delete' | translate) + ': ' + account().accountDetails?.shortName"
+        (click)="delete($event)"
+      />
     </ravo-generic-item>
   `,
   styles: `

@@ -28,10 +28,20 @@ const STATUS: Readonly<Record<string, string>> = { I: 'inactive', A: 'active' };
         }
       </div>
       @if (!hideInfo()) {
-        <zui-icon icon="infoCircle" zuiPress [attr.aria-label]="'common.details' | translate" (click)="infoAction.emit(billId())" />
+        <zui-icon
+          icon="infoCircle"
+          zuiPress
+          [attr.aria-label]="('common.details' | translate) + ': ' + fullName()"
+          (click)="infoAction.emit(billId())"
+        />
       }
       @if (!hideDelete()) {
-        <zui-icon icon="trash" zuiPress [attr.aria-label]="'common.delete' | translate" (click)="deleteAction.emit(billId())" />
+        <zui-icon
+          icon="trash"
+          zuiPress
+          [attr.aria-label]="('common.delete' | translate) + ': ' + fullName()"
+          (click)="deleteAction.emit(billId())"
+        />
       }
     </ravo-box>
   `,
@@ -59,4 +69,5 @@ export class BillsWrapperComponent<Id = string> {
     return status && (STATUS[status] ?? status);
   });
   protected readonly lines = computed(() => [this.subscription(), this.biller(), this.name()].filter(Boolean));
+  protected readonly fullName = computed(() => [this.nickname(), ...this.lines()].filter(Boolean).join(' '));
 }

@@ -19,12 +19,14 @@ import { type AbstractControl, type ValidationErrors } from '@angular/forms';
 import { type ZuiDescribedFieldModel, type ZuiRangeFieldModel } from '../model/field-model';
 import { ZuiFieldBaseComponent } from './field-base';
 import { ZUI_FORM_CONFIG, type ZuiLabelType } from './form-config';
+import { ZuiNamedByDirective } from './named-by';
 
 /** Marks the elements of a field's view that take the focus and the value: the frame follows them, and names them to a screen reader. */
 @Directive({
   selector: '[focusableElement]',
   host: {
     '[class.zui-form-field__data--floating-animated]': 'field.isFloatingAnimated()',
+    '[attr.aria-labelledby]': 'nameIds',
     '[attr.aria-describedby]': 'field.detailsId()',
     '[attr.aria-invalid]': 'field.hasError()',
     '[attr.aria-required]': 'field.isRequired()',
@@ -34,6 +36,15 @@ import { ZUI_FORM_CONFIG, type ZuiLabelType } from './form-config';
 export class ZuiFocusableElementDirective {
   protected readonly field = inject<ZuiFormFieldInputComponent>(ZuiFormFieldInputComponent);
   readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  readonly #neighbours = inject(ZuiNamedByDirective, { optional: true });
+
+  protected get nameIds(): string | null {
+    if (!this.#neighbours) return null;
+    // A field without a label is named by its placeholder, or as its view says.
+    const label = `${this.element.id}_label`;
+    const own = document.getElementById(label) ? label : this.element.id;
+    return `${own} ${this.#neighbours.zuiNamedBy()}`;
+  }
 }
 
 /**

@@ -1,6 +1,8 @@
 import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiNumberRangeFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
+import { ZuiNamedByDirective } from '@kit/forms/frame/named-by';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
 import { SelectComponent } from '@shared/fields/select/select';
 import { type HistorySearch } from './history-search';
@@ -29,9 +31,11 @@ export class HistoryTimeComponent {
 /** What else narrows a search down. */
 @Component({
   selector: 'ravo-history-filters',
-  imports: [SelectComponent, ZuiNumberRangeFieldComponent, ZuiRadioToggleFieldComponent],
+  imports: [SelectComponent, TranslatePipe, ZuiNamedByDirective, ZuiNumberRangeFieldComponent, ZuiRadioToggleFieldComponent],
   template: `
-    <zui-number-range-field [model]="form().inputRangeField" />
+    <!-- The dates above are from and to, too. -->
+    <span id="amounts" hidden>{{ 'common.amount' | translate }}</span>
+    <zui-number-range-field zuiNamedBy="amounts" [model]="form().inputRangeField" />
     <zui-radio-toggle-field type="compact" [model]="form().inOut" />
     <ravo-select [model]="form().typeTrans" />
     <ravo-select [model]="form().beneficiaryType" />

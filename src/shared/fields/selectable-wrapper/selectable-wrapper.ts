@@ -4,6 +4,7 @@ import { type Amount } from '@domains/common/models/amount';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiCheckboxFieldComponent } from '@kit/forms/choice/checkbox-field';
+import { ZuiNamedByDirective } from '@kit/forms/frame/named-by';
 import { randomId } from '@kit/foundation/core/crypto-random';
 import { BoxComponent } from '@shared/display/box/box';
 import { map, merge } from 'rxjs';
@@ -13,7 +14,7 @@ import { type SelectableItem, SelectableRow } from './selectable-row';
 /** Cards to tick, each with an amount if asked for. What a card shows is the screen's. */
 @Component({
   selector: 'ravo-selectable-wrapper',
-  imports: [BoxComponent, NgTemplateOutlet, SelectComponent, ZuiCheckboxFieldComponent, ZuiNumberFieldComponent],
+  imports: [BoxComponent, NgTemplateOutlet, SelectComponent, ZuiCheckboxFieldComponent, ZuiNamedByDirective, ZuiNumberFieldComponent],
   templateUrl: './selectable-wrapper.html',
   styleUrl: './selectable-wrapper.css',
 })
