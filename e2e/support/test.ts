@@ -85,6 +85,7 @@ export const test = base.extend<Fixtures>({
       [LANGUAGE_KEY, language],
     );
     await page.addInitScript(keepNotices);
+    await page.addInitScript(skipLooking);
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
     page.on('console', (line) => line.type() === 'error' && PROGRAMMING_ERROR.test(line.text()) && faults.push(line.text()));
@@ -123,6 +124,11 @@ function keepNotices() {
     const setTimeout = (act: TimerHandler, delay = 0, ...rest: unknown[]) => start(act, closesNotice(delay) ? 20_000 : delay, ...rest);
     Object.assign(window, { setTimeout });
   });
+}
+
+/** Runs in the browser. What executes or cancels takes a press once the customer can have seen it, and here at once. */
+function skipLooking() {
+  addEventListener('DOMContentLoaded', () => document.documentElement.style.setProperty('--zui-time-seen', '0'));
 }
 
 /** Keys shown in place of their text, and English texts that stand in for a missing Arabic one. */

@@ -43,7 +43,14 @@ export class AccountNicknameForm extends ZuiFormModel {
         [text]="'private.accounts.account_transaction_history.save' | translate"
         (execute)="save()"
       />
-      <zui-button buttonId="cancel" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="backEvent.emit()" />
+      <zui-button
+        deliberate
+        buttonId="cancel"
+        type="full"
+        typeStyle="tertiary"
+        [text]="'common.cancel' | translate"
+        (execute)="backEvent.emit()"
+      />
     </ravo-box>
   `,
   styles: ':host { display: block; }',

@@ -49,6 +49,7 @@ export interface Renaming {
             (execute)="save()"
           />
           <zui-button
+            deliberate
             type="full"
             typeStyle="tertiary"
             [id]="it.cancelButton.id"

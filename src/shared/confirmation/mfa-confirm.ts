@@ -26,6 +26,7 @@ import { TransactionMfaComponent } from './transaction-mfa';
     @if (!pending()) {
       <zui-button
         id="confirm"
+        deliberate
         type="full"
         typeStyle="secondary"
         [text]="confirmText() ?? ('common.confirm' | translate)"
@@ -36,6 +37,7 @@ import { TransactionMfaComponent } from './transaction-mfa';
     @if (canCancel() ?? cancel$.observed) {
       <zui-button
         id="cancel"
+        deliberate
         type="full"
         typeStyle="tertiary"
         [text]="cancelText() ?? ('common.cancel' | translate)"

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, input, output, ViewEncapsulation } from '@angular/core';
 import { randomId } from '../core/crypto-random';
+import { stopHastyPresses } from '../core/hasty-press';
 import { stopTapsWhile } from '../core/press';
 import { ZuiIconComponent } from '../icon/icon';
 import { ZuiLoaderContainerComponent } from '../loader/loader-container';
@@ -27,6 +28,8 @@ export class ZuiButtonComponent {
   readonly disabled = input(false, { transform: (value: boolean | 'true' | 'false' | '' | null | undefined) => booleanAttribute(value) });
   /** Shows a spinner in place of `icon` while the provided loader service waits. */
   readonly withLoader = input(false, { transform: booleanAttribute });
+  /** Executes, cancels or leaves for good: takes no tap that was meant for what stood here before. */
+  readonly deliberate = input(false, { transform: booleanAttribute });
   /** Asked before each press; the press counts only if it answers true. */
   readonly validate = input<(() => boolean) | null>();
   readonly buttonId = input(randomId('zuiButton_'));
@@ -40,6 +43,7 @@ export class ZuiButtonComponent {
   constructor() {
     // Screens listen to taps on the element itself too.
     stopTapsWhile(this.disabled);
+    stopHastyPresses(this.deliberate);
   }
 
   protected press(event: MouseEvent): void {

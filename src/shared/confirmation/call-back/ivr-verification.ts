@@ -22,6 +22,7 @@ const withSeconds = (text: string, left: number | null | undefined) => (left ? `
       (execute)="callMePress.emit()"
     />
     <zui-button
+      deliberate
       type="full"
       typeStyle="secondary"
       [text]="callReceivedText()"

@@ -35,6 +35,7 @@ type Way = string | { readonly event?: string; readonly clear: () => void };
         <ng-content select="[slot=buttons]" />
         <zui-button
           data-main
+          deliberate
           type="full"
           typeStyle="secondary"
           [id]="finishId()"

@@ -20,7 +20,14 @@ import { PendingRequestComponent, readPendingRequest } from './pending-request';
         <ravo-no-results />
       }
       <ravo-page-foot>
-        <zui-button id="cancelButton" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="cancel()" />
+        <zui-button
+          deliberate
+          id="cancelButton"
+          type="full"
+          typeStyle="tertiary"
+          [text]="'common.cancel' | translate"
+          (execute)="cancel()"
+        />
       </ravo-page-foot>
     </ravo-step-page>
   `,

@@ -16,6 +16,7 @@ import { StepPageComponent } from '@shared/page/step-page';
       <ravo-dear-note [note]="{ kind: 'hasWarning', lines: ['private.atm_withdrawal.unregister_confirm_message'] }" />
       <ravo-page-foot>
         <zui-button
+          deliberate
           id="confirmButton"
           type="full"
           typeStyle="secondary"

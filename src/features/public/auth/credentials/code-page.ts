@@ -30,7 +30,13 @@ import { Journey } from './journey';
     @if (asksToCancel()) {
       <ravo-auth-note heading="public.auth.cancel_proccess_title" message="public.auth.cancel_proccess_message" (back)="go('cancel')">
         <zui-button type="full" typeStyle="tertiary" [text]="'public.auth.take_me_back' | translate" (execute)="asksToCancel.set(false)" />
-        <zui-button type="full" typeStyle="secondary" [text]="'public.auth.yes_cancel_process' | translate" (execute)="go('cancel')" />
+        <zui-button
+          deliberate
+          type="full"
+          typeStyle="secondary"
+          [text]="'public.auth.yes_cancel_process' | translate"
+          (execute)="go('cancel')"
+        />
       </ravo-auth-note>
     } @else {
       <ravo-auth-page (back)="cancel()">
@@ -41,7 +47,7 @@ import { Journey } from './journey';
         } @else {
           <ravo-auth-mfa prelogin [phones]="facade.validationResponse" [doMfa]="doMfa" (cancel)="go('cancel')" />
         }
-        <zui-button type="full" typeStyle="tertiary" id="cancel" [text]="'common.cancel' | translate" (execute)="cancel()" />
+        <zui-button deliberate type="full" typeStyle="tertiary" id="cancel" [text]="'common.cancel' | translate" (execute)="cancel()" />
       </ravo-auth-page>
     }
   `,

@@ -27,7 +27,14 @@ import { AuthPageComponent } from '../auth-page';
           (execute)="proceed.emit()"
         />
       }
-      <zui-button type="full" typeStyle="tertiary" [id]="ids()[1]" [text]="'common.cancel' | translate" (execute)="cancel.emit()" />
+      <zui-button
+        deliberate
+        type="full"
+        typeStyle="tertiary"
+        [id]="ids()[1]"
+        [text]="'common.cancel' | translate"
+        (execute)="cancel.emit()"
+      />
     </ravo-auth-page>
   `,
 })

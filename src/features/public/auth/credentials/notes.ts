@@ -77,7 +77,7 @@ export class AlreadyRegisteredViewComponent extends NoteView {}
         [text]="'public.auth.open_new_account' | translate"
         (execute)="openAccount()"
       />
-      <zui-button type="full" typeStyle="secondary" id="finish" [text]="'common.finish' | translate" (execute)="go('finish')" />
+      <zui-button deliberate type="full" typeStyle="secondary" id="finish" [text]="'common.finish' | translate" (execute)="go('finish')" />
     </ravo-auth-note>
   `,
 })
@@ -113,7 +113,7 @@ export class RegistrationOpenCifViewComponent extends NoteView {
     <ravo-auth-note isBold heading="common.dear_customer" message="public.auth.sme_description_p1" (back)="go('cancel')">
       <zui-text>{{ 'public.auth.sme_description_p2' | translate }}</zui-text>
       <zui-button type="full" typeStyle="primary" id="proceed" [text]="'common.proceed' | translate" (execute)="proceed()" />
-      <zui-button type="full" typeStyle="tertiary" id="cancel" [text]="'common.cancel' | translate" (execute)="go('cancel')" />
+      <zui-button deliberate type="full" typeStyle="tertiary" id="cancel" [text]="'common.cancel' | translate" (execute)="go('cancel')" />
     </ravo-auth-note>
   `,
 })
@@ -130,7 +130,7 @@ export class RegistrationSmeViewComponent extends NoteView {
     <ravo-auth-note heading="common.dear_user" message="public.auth.summary_description" (back)="go('finish')">
       <ravo-text-viewer [label]="'public.auth.summary_username' | translate" [value]="userName" />
       <ravo-journey-lines [documents]="[]" />
-      <zui-button type="full" typeStyle="primary" id="finish" [text]="'common.finish' | translate" (execute)="go('finish')" />
+      <zui-button deliberate type="full" typeStyle="primary" id="finish" [text]="'common.finish' | translate" (execute)="go('finish')" />
     </ravo-auth-note>
   `,
 })
@@ -143,7 +143,7 @@ export class RegistrationSummaryViewComponent extends NoteView {
   imports: [NOTE],
   template: `
     <ravo-auth-note isBold heading="common.dear_customer" message="public.auth.no_customer_description" (back)="go('cancel')">
-      <zui-button type="full" typeStyle="tertiary" id="cancel" [text]="'common.cancel' | translate" (execute)="go('cancel')" />
+      <zui-button deliberate type="full" typeStyle="tertiary" id="cancel" [text]="'common.cancel' | translate" (execute)="go('cancel')" />
     </ravo-auth-note>
   `,
 })
@@ -162,6 +162,7 @@ export class ForgotNoCustomerViewComponent extends NoteView {}
         (execute)="go('registration')"
       />
       <zui-button
+        deliberate
         type="full"
         typeStyle="secondary"
         id="auth-register-cancel"
@@ -187,7 +188,7 @@ export class ForgotNotAlreadyRegisteredViewComponent extends NoteView {}
         }}</zui-text>
       }
       <ravo-journey-lines [documents]="[]" />
-      <zui-button type="full" typeStyle="primary" id="finish" [text]="'common.finish' | translate" (execute)="go('finish')" />
+      <zui-button deliberate type="full" typeStyle="primary" id="finish" [text]="'common.finish' | translate" (execute)="go('finish')" />
     </ravo-auth-note>
   `,
 })

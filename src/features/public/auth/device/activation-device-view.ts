@@ -14,7 +14,7 @@ import { AuthNoteComponent } from '../auth-note';
       message="public.auth.device_not_activated_message"
       (back)="goToCancel()"
     >
-      <zui-button type="full" typeStyle="tertiary" id="proceed" [text]="'common.cancel' | translate" (execute)="goToCancel()" />
+      <zui-button deliberate type="full" typeStyle="tertiary" id="proceed" [text]="'common.cancel' | translate" (execute)="goToCancel()" />
     </ravo-auth-note>
   `,
 })

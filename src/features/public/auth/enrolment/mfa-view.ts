@@ -24,7 +24,14 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
       <ravo-auth-mfa mfaType="VARENTAMOBILEFINGERPRINT" [doMfa]="doMfa" (isMfaReady)="isMfaReady.set(true)" (cancel)="onCancel()" />
       <ravo-enrolment-reference />
       @if (isMfaReady()) {
-        <zui-button type="full" typeStyle="tertiary" id="authRegisterCancel" [text]="'common.cancel' | translate" (execute)="onCancel()" />
+        <zui-button
+          deliberate
+          type="full"
+          typeStyle="tertiary"
+          id="authRegisterCancel"
+          [text]="'common.cancel' | translate"
+          (execute)="onCancel()"
+        />
       }
     </ravo-auth-page>
   `,

@@ -23,7 +23,14 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
         <zui-text>{{ 'public.auth.fingerprint_activate_complete' | translate }}</zui-text>
         <ravo-enrolment-reference />
       </zui-panel>
-      <zui-button type="full" typeStyle="primary" id="authRegisterConfirm" [text]="'common.finish' | translate" (execute)="onFinish()" />
+      <zui-button
+        deliberate
+        type="full"
+        typeStyle="primary"
+        id="authRegisterConfirm"
+        [text]="'common.finish' | translate"
+        (execute)="onFinish()"
+      />
     </ravo-auth-page>
   `,
   host: { class: 'layout-public-views' },

@@ -41,6 +41,7 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
         <ravo-terms-and-conditions (linkClicked)="terms.openTerms('LOGIN')" />
       </zui-panel>
       <zui-button
+        deliberate
         type="full"
         typeStyle="primary"
         id="authRegisterConfirm"
@@ -48,7 +49,14 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
         [disabled]="disabledConfirm()"
         (execute)="onConfirm()"
       />
-      <zui-button type="full" typeStyle="tertiary" id="authRegisterCancel" [text]="'common.cancel' | translate" (execute)="onCancel()" />
+      <zui-button
+        deliberate
+        type="full"
+        typeStyle="tertiary"
+        id="authRegisterCancel"
+        [text]="'common.cancel' | translate"
+        (execute)="onCancel()"
+      />
     </ravo-auth-page>
   `,
   host: { class: 'layout-public-views' },

@@ -38,7 +38,14 @@ import { OnboardingPageComponent } from '../onboarding-page';
           [text]="'common.proceed' | translate"
           (execute)="go(taxResident.value ? 'anotherCountry' : 'nafathBiometricsAuth')"
         />
-        <zui-button id="cancelButtom" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="go('finish')" />
+        <zui-button
+          deliberate
+          id="cancelButtom"
+          type="full"
+          typeStyle="tertiary"
+          [text]="'common.cancel' | translate"
+          (execute)="go('finish')"
+        />
       </ravo-page-foot>
     </ravo-onboarding-page>
   `,

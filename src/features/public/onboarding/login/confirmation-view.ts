@@ -20,7 +20,7 @@ import { OnboardingOtpComponent } from './onboarding-otp';
         @if (!hasAccount) {
           <ravo-onboarding-otp [mobileNumber]="mobileNumber" (accepted)="openAccount()" />
         }
-        <zui-button id="cancel" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="go('finish')" />
+        <zui-button deliberate id="cancel" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="go('finish')" />
       </ravo-page-foot>
     </ravo-onboarding-page>
   `,

@@ -19,7 +19,7 @@ import { StepPageComponent } from '@shared/page/step-page';
       @if (creditCards()?.length === 0) {
         <ravo-dear-note [note]="noCards" />
         <ravo-page-foot>
-          <zui-button id="finish" type="full" typeStyle="secondary" [text]="'common.finish' | translate" (execute)="back()" />
+          <zui-button deliberate id="finish" type="full" typeStyle="secondary" [text]="'common.finish' | translate" (execute)="back()" />
         </ravo-page-foot>
       } @else {
         <ravo-credit-card-list icon [cards]="creditCards()" (chosen)="choose($event)" />

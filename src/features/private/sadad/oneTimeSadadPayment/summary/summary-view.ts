@@ -33,6 +33,7 @@ import { oneTimeBoxes } from '../one-time-boxes';
         />
       </ravo-generic-wrapper>
       <zui-button
+        deliberate
         id="anotherPayment"
         slot="last"
         type="full"

@@ -35,6 +35,7 @@ import { paymentBoxes } from '../payment-boxes';
         }
       </ravo-generic-wrapper>
       <zui-button
+        deliberate
         id="anotherPayment"
         slot="last"
         type="full"

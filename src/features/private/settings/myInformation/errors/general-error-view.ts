@@ -22,7 +22,7 @@ export interface Refusal {
   imports: [NoticePageComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     <ravo-my-information-notice advice="private.settings.my_information.generic_error_info" [reason]="reason" (back)="leave()">
-      <zui-button id="finish" type="full" typeStyle="tertiary" [text]="'common.finish' | translate" (execute)="leave()" />
+      <zui-button deliberate id="finish" type="full" typeStyle="tertiary" [text]="'common.finish' | translate" (execute)="leave()" />
       @if (branchLocator) {
         <zui-button
           id="sendoraCentresLocationButton"

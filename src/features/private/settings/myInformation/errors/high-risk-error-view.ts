@@ -17,7 +17,7 @@ import { NoticePageComponent } from './notice-page';
       [reason]="reason"
       (back)="leave()"
     >
-      <zui-button id="finish" type="full" typeStyle="tertiary" [text]="'common.finish' | translate" (execute)="leave()" />
+      <zui-button deliberate id="finish" type="full" typeStyle="tertiary" [text]="'common.finish' | translate" (execute)="leave()" />
     </ravo-my-information-notice>
   `,
 })

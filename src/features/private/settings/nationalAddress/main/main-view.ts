@@ -24,6 +24,7 @@ import { addressBoxes } from '../address-boxes';
         <ravo-page-foot>
           @if (answer()?.unregisteredAccount) {
             <zui-button
+              deliberate
               id="settingsFinishNationalAdress"
               type="full"
               typeStyle="secondary"

@@ -54,7 +54,7 @@ class BeneficiaryNicknameForm extends ZuiFormModel {
             [text]="'common.save' | translate"
             (execute)="save()"
           />
-          <zui-button id="cancel" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="cancel()" />
+          <zui-button deliberate id="cancel" type="full" typeStyle="tertiary" [text]="'common.cancel' | translate" (execute)="cancel()" />
         </ravo-page-foot>
       </zui-form>
     </ravo-step-page>

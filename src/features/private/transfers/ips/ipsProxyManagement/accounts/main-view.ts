@@ -27,6 +27,7 @@ import { ChangeLimitButtonComponent } from './change-limit-button';
           />
           <ravo-change-limit-button />
           <zui-button
+            deliberate
             id="unregisterButton"
             type="full"
             typeStyle="tertiary"

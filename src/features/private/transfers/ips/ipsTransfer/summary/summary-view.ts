@@ -18,6 +18,7 @@ import { ipsTransferBoxes } from '../ips-transfer-boxes';
     <ravo-summary title="private.transfers.ips.ips_transfers.title" [note]="note" [receipt]="receipt">
       <ravo-record-boxes [boxes]="boxes" />
       <zui-button
+        deliberate
         id="another"
         type="full"
         typeStyle="tertiary"

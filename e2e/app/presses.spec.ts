@@ -1,0 +1,62 @@
+import { type Locator, type Page } from '@playwright/test';
+import { asked, roads } from '../cards/roads.ts';
+import { button, codeField, goBy, press, signIn } from '../support/customer.ts';
+import { expect, test } from '../support/test.ts';
+
+const RECEIVED = 'components.ivr_verification.recived_call';
+
+const laterTap = async (page: Page, spot: Locator) => {
+  await page.clock.runFor(1000);
+  await spot.tap();
+};
+const screenReader = (_: Page, spot: Locator) => spot.evaluate((element: HTMLElement) => element.click());
+
+interface Foot {
+  readonly user: string;
+  /** From the confirmation to the foot. */
+  readonly lead: (page: Page) => Promise<unknown>;
+  readonly button: string;
+  readonly counts: typeof laterTap;
+  /** What the bank is asked then. */
+  readonly sends: string[];
+}
+const feet: Readonly<Record<string, Foot>> = {
+  'a confirmation': { user: 'zaid.free', lead: () => Promise.resolve(), button: 'Confirm', counts: laterTap, sends: ['SUCCESS'] },
+  'a code': { user: 'omar.nocode', lead: (page) => codeField(page).waitFor(), button: 'Cancel', counts: laterTap, sends: ['CANCELLED'] },
+  'a call': { user: 'dana.call', lead: (page) => press(page, 'Confirm'), button: RECEIVED, counts: laterTap, sends: ['IVR_STATUS'] },
+  'the last page': { user: 'zaid.free', lead: (page) => goBy(page, 'Confirm'), button: 'Finish', counts: screenReader, sends: [] },
+};
+
+for (const [name, { user, lead, button: text, counts, sends }] of Object.entries(feet)) {
+  test(`the foot of ${name} takes no press that was meant for the page before`, async ({ page, bank }) => {
+    await page.clock.install();
+    await signIn(page, user);
+    await roads.prepaid.walk(page);
+    await lead(page);
+    const spot = button(page, text);
+    await spot.waitFor();
+    // The bank wants some seconds for its call.
+    await page.clock.fastForward(6000);
+    await expect(spot).toBeEnabled();
+
+    // As a customer has it, who sees the foot only now.
+    await page.evaluate(() => document.documentElement.style.removeProperty('--zui-time-seen'));
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+    const [address, before] = [page.url(), await asked(bank, roads.prepaid.family)];
+    // The first one misses it.
+    const { x, y } = (await spot.boundingBox())!;
+    await page.mouse.click(x - 4, y + 4);
+    for (const stray of [() => spot.tap(), () => spot.click(), () => spot.press('Enter'), () => page.keyboard.down('Enter')]) {
+      await page.clock.runFor(900);
+      await stray();
+    }
+    await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    expect(await asked(bank, roads.prepaid.family)).toEqual(before);
+
+    await counts(page, spot);
+    await page.clock.resume();
+    if (!sends.length) await expect(page).not.toHaveURL(address);
+    await expect.poll(() => asked(bank, roads.prepaid.family)).toEqual([...before, ...sends]);
+  });
+}
