@@ -14,6 +14,7 @@ import {
   open,
   press,
   proceed,
+  signIn,
   takeCall,
   tapTwice,
 } from '../support/customer.ts';
@@ -141,4 +142,20 @@ test('a failed change of the user ID signs nobody out, and one whose answer is l
   expect(await bank.received('/public/logout')).toEqual([]);
   await page.locator('#login').click();
   await signInAgain(page, PASSWORD);
+});
+
+test('after a logout before the confirmation is answered, the login asks for the user ID', async ({ page, bank }) => {
+  const now = Date.now();
+  await page.clock.setFixedTime(now);
+  await start(page, [PASSWORDS, 'Change User ID'], 'zaid.free');
+  await page.locator('#newUserId').fill('zaid.third');
+  await proceed(page);
+  const release = await bank.hold(`${RENAMES}/*`, { method: 'PATCH' });
+  await press(page, 'Confirm');
+  await expect.poll(() => asked(bank, RENAMES)).toContain('SUCCESS');
+  await page.clock.setFixedTime(now + 1_200_000);
+  await page.locator('ravo-auth-login-view').waitFor();
+  await release();
+  await expect(page.locator('.zui-icon-switchUser')).toHaveCount(0);
+  await signIn(page, 'zaid.third');
 });

@@ -7,8 +7,9 @@ import { ApplicationService } from '@framework/core/application/application';
 import { facade } from '@framework/core/state/facade';
 import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { UnknownOutcome } from '@framework/core/transactions/outcome';
 import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
-import { combineLatest, defer, type Observable, switchMap, take } from 'rxjs';
+import { combineLatest, defer, type Observable, switchMap, take, tap } from 'rxjs';
 import { UsersPrivateApi } from '../api/users-private';
 import {
   type ChangePassword,
@@ -128,8 +129,17 @@ export class SettingsFacade extends facade('SettingsFacade', SettingsFacadeState
     });
   }
 
+  /** Until it is known which ID holds, the login page has to ask for it: a logout may come before the answer. */
   patchChangeUserIdsById({ body }: Call<ChangeUserId>): Observable<ChangeUserId> {
-    return this.#userId.change(body.state ?? '', body);
+    return defer(() => {
+      if (body.state !== 'CANCELLED') void this.#remembered.forget();
+      return this.#userId.change(body.state ?? '', body);
+    }).pipe(
+      tap({
+        next: ({ state }) => state === 'CANCELLED' && this.#remember(),
+        error: (failure) => failure instanceof UnknownOutcome || this.#remember(),
+      }),
+    );
   }
 
   /** A failure is only stored in the holder. */
@@ -202,6 +212,10 @@ export class SettingsFacade extends facade('SettingsFacade', SettingsFacadeState
     const user = this.#users.userInfo;
     if (!user || !userName) return;
     user.userName = userName;
-    void this.#remembered.remember(user);
+    this.#remember();
+  }
+
+  #remember(): void {
+    if (this.#users.userInfo) void this.#remembered.remember(this.#users.userInfo);
   }
 }
