@@ -146,11 +146,16 @@ test('typing never verifies an address, and one that was only typed is not sent'
   await page.locator('#email').fill('zaid@typed.example');
   await openAccount(page);
   await expect(box(page, 'financial_email')).toBeDisabled();
-  await goOn(page, () => back(page));
-  await expect(box(page, 'marketingEmail')).toBeChecked();
-  await page.locator('#email').fill('zaid@typed.example');
+  await page.locator('zui-number-field input').fill('');
+  await goBy(page, 'Save');
+  await expect(page.locator('#email')).toHaveValue('zaid@typed.example');
   await proceed(page);
-  expect(await lastPosted(bank, `${CENTRE}/product_preferences`)).toMatchObject({ email: 'zaid.free@mail.example', emailVerified: false });
+  await expect(page.locator('zui-note')).toBeVisible();
+  const sent = await lastPosted(bank, `${CENTRE}/product_preferences`);
+  expect(sent).toMatchObject({ email: 'zaid.free@mail.example', emailVerified: false });
+  expect(JSON.stringify(sent)).toMatch(
+    /"channels":\[[^\]]*"email"\],"productCategoryLabel":"marketing".*"key":"minAmount","type":"number","value":"0"/,
+  );
 });
 
 test('a failed page is asked for again, and a failed search keeps the messages', async ({ page, bank }) => {

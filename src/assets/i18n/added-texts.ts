@@ -31,6 +31,26 @@ export const addedTexts = {
       otp: { requestSms: { error: common.sms_error_code } },
     },
   },
+  public: {
+    auth: {
+      error_not_registrable: {
+        en: 'This ID can’t be registered in the app. Please contact the bank.',
+        ar: 'لا يمكن تسجيل هذه الهوية عبر التطبيق. يرجى التواصل مع البنك.',
+      },
+    },
+    onboarding: {
+      account_may_exist: {
+        en: 'We don’t know yet whether your account has been opened. Please contact us before you go on, or a second one may be opened.',
+        ar: 'لا نعلم بعد ما إذا كان حسابك قد فُتح. يرجى التواصل معنا قبل المتابعة، وإلا فقد يُفتح لك حساب ثانٍ.',
+      },
+      login: {
+        code_of_another_number: {
+          en: 'This code can’t confirm the new mobile number. Please request another one.',
+          ar: 'لا يمكن تأكيد رقم الجوال الجديد بهذا الرمز. يرجى طلب رمز آخر.',
+        },
+      },
+    },
+  },
   private: {
     credit_cards: {
       apply_track_card: { approved_limit: { en: 'Approved Limit', ar: 'الحد المعتمد' } },
@@ -59,7 +79,17 @@ export const addedTexts = {
         },
       },
     },
-    settings: { varenta_sms: { send_verification_letter: { en: 'Send Verification Letter', ar: 'إرسال خطاب التحقق' } } },
+    settings: {
+      varenta_sms: { send_verification_letter: { en: 'Send Verification Letter', ar: 'إرسال خطاب التحقق' } },
+      notifications: {
+        communication_preferences: {
+          email_not_verified: {
+            en: 'Your new email address is not in use yet. It still has to be verified with a code.',
+            ar: 'لم يُعتمد بريدك الإلكتروني الجديد بعد، ولا يزال يتطلب التحقق برمز.',
+          },
+        },
+      },
+    },
     sadad: {
       beneficiary_management: { biller_group_placeholder: common.search },
       /** By the bank's codes, which English screens show as they are. */

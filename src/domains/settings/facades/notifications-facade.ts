@@ -34,6 +34,8 @@ class NotificationsFacadeState {
   /** What the screens edit, from the first inquiry until the next reset. */
   communicationProductPreferenceModel: CommunicationProductPreferenceModel | undefined = undefined;
   selectedComunicationProduct: CommunicationProductModel | undefined = undefined;
+  /** An address that the customer has typed, and that still needs a code. */
+  unverifiedEmail: string | undefined = undefined;
 }
 
 /** The messages that the bank has sent, and by which ways it sends them. */

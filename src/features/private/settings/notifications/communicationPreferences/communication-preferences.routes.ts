@@ -1,3 +1,5 @@
+import { inject } from '@angular/core';
+import { NotificationsFacade } from '@domains/settings/facades/notifications-facade';
 import { flow } from '@framework/flows/flow';
 import { flowRoutes } from '@framework/flows/flow-routes';
 import { finish, on, step } from '@framework/flows/flow-table';
@@ -12,6 +14,9 @@ import { SettingsNotificationsCommunicationPreferencesSummaryViewComponent } fro
 const toMain = step('main', Back);
 
 class SettingsNotificationsCommunicationPreferencesFlow extends flow(SettingsFlowNames.notifications.communication_preferences) {
+  readonly #notifications = inject(NotificationsFacade);
+  resets = [{ reset: () => (this.#notifications.unverifiedEmail = undefined) }];
+
   mainProcess = on({ back: finish(), details: step('details', Forward), confirm: step('confirm', Forward) });
   detailsProcess = on({ back: toMain, main: toMain });
   confirmProcess = on({ back: toMain, cancel: toMain, summary: step('summary', Forward) });

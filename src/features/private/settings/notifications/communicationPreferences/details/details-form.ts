@@ -65,7 +65,7 @@ export class CommunicationPreferencesDetailsForm extends ZuiFormModel {
     for (const { channel, box } of this.financial) financial[channel] = box.value;
     for (const { channel, box } of this.nonFinancial) nonFinancial[channel] = box.value;
     if (this.financialShowBalance) financial.showBalance = String(this.financialShowBalance.value);
-    if (this.minimumAmountBalance) financial.minimumAmountBalance = String(Number(this.minimumAmountBalance.value));
+    if (this.minimumAmountBalance) financial.minimumAmountBalance = String(this.minimumAmountBalance.value ?? 0);
   }
 
   #holds(role: RoleCode): boolean {

@@ -1,5 +1,6 @@
 import { inject, signal } from '@angular/core';
 import { UserFacade } from '@domains/identity/facades/user-facade';
+import { NotificationsFacade } from '@domains/settings/facades/notifications-facade';
 import { type CommunicationProductPreferenceModel } from '@domains/settings/models/communication-preferences';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
@@ -12,9 +13,10 @@ const { required, email, noEmojis } = ZuiValidators;
 /** Contact data and marketing. Nothing can be changed until it is filled, so no answer wipes what was typed. */
 export class CommunicationPreferencesMainForm extends ZuiFormModel {
   readonly #users = inject(UserFacade);
+  readonly #notifications = inject(NotificationsFacade);
   #model?: CommunicationProductPreferenceModel;
-  /** Marketing e-mail was ticked when an address that isn't verified was typed. */
-  #isEmailSuspended = false;
+  /** The customer's own tick. The box shows none while the field holds an address that isn't verified. */
+  #wantsMarketingEmail = false;
 
   readonly canEditEmail = this.#users.userHasAllRoles(['FUNC_SND_CNC_PREF_UPD_EMAIL_VERIFY']);
   readonly awaitsCode = signal(false);
@@ -53,12 +55,14 @@ export class CommunicationPreferencesMainForm extends ZuiFormModel {
     this.#model = model;
     this.mobileNumber.value = model.customerInfo.phoneNumber;
     this.email.disabled = !this.canEditEmail;
-    this.email.value = model.customerInfo.email;
-    model.emailTyped(model.customerInfo.email);
+    this.email.value = this.#notifications.unverifiedEmail ?? model.customerInfo.email;
     for (const { channel, box, role } of this.marketing) {
       box.value = model.marketing[channel];
       box.disabled = !this.#users.userHasAllRoles([role]);
     }
+    this.#wantsMarketingEmail = model.marketing.email;
+    this.#addressChanged(this.email.value);
+    this.marketingEmail.valueChange$.subscribe((isTicked) => (this.#wantsMarketingEmail = isTicked));
     this.email.valueChange$.subscribe((address) => address && this.#addressChanged(address));
   }
 
@@ -75,25 +79,21 @@ export class CommunicationPreferencesMainForm extends ZuiFormModel {
     this.#addressChanged(this.email.value || address);
   }
 
-  /** For a visit to a product, after which the field holds the stored address again. */
-  keepMarketing(): void {
-    this.writeMarketing();
-    if (this.#model && this.#isEmailSuspended) this.#model.marketing.email = true;
+  /** For the pages that follow. */
+  write(): void {
+    if (!this.#model) return;
+    const { marketing, customerInfo } = this.#model;
+    marketing.sms = this.marketingSms.value;
+    marketing.push = this.marketingPushNotifications.value;
+    marketing.email = this.#wantsMarketingEmail;
+    const address = this.email.value || undefined;
+    this.#notifications.unverifiedEmail = address === customerInfo.email ? undefined : address;
   }
 
-  writeMarketing(): void {
-    if (this.#model) for (const { channel, box } of this.marketing) this.#model.marketing[channel] = box.value;
-  }
-
-  #addressChanged(address: string): void {
+  #addressChanged(address: string | null): void {
+    const isStored = (address || undefined) === this.#model?.customerInfo.email;
     this.awaitCode(false);
-    this.#model?.emailTyped(address);
-    if (address === this.#model?.customerInfo.email) {
-      this.marketingEmail.value ||= this.#isEmailSuspended;
-      this.#isEmailSuspended = false;
-    } else {
-      this.#isEmailSuspended ||= this.marketingEmail.value;
-      this.marketingEmail.value = false;
-    }
+    this.#model?.emailTyped(address || undefined);
+    this.marketingEmail.setValueNoEmit(isStored && this.#wantsMarketingEmail);
   }
 }

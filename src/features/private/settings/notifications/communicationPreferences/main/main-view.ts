@@ -72,7 +72,7 @@ export class SettingsNotificationsCommunicationPreferencesMainViewComponent {
   }
 
   protected open(kind: 'accounts' | 'cards', number: string | undefined): void {
-    this.form.keepMarketing();
+    this.form.write();
     this.#notifications.selectedComunicationProduct = this.#notifications.communicationProductPreferenceModel?.[kind].find(
       (product) => product.number === number,
     );
@@ -82,7 +82,7 @@ export class SettingsNotificationsCommunicationPreferencesMainViewComponent {
   /** The address that is sent is the stored one, never one that was only typed. */
   protected proceed(): void {
     if (!this.#isFilled) return;
-    this.form.writeMarketing();
+    this.form.write();
     this.#activeFlow.sendEventAfter(this.#notifications.createNotificationsProductPreferences(), { name: 'confirm' });
   }
 
