@@ -19,7 +19,7 @@ import {
 } from '../support/customer.ts';
 import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { someWords } from '../support/words.ts';
+import { someWords, words } from '../support/words.ts';
 import { at, fillById, giveId, NEW_PASSWORD, signInWith, start, toRegistration, withCode } from './enrolment.ts';
 
 needsBuild('trial');
@@ -285,12 +285,19 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   await expectNotice(page, /Application refused/);
   await bank.next('/auth/v1/depositAccountCreation', { fault: 'lost' });
   await press(page, 'Try again');
-  await expectNotice(page);
+  await expect(shown(page)).toContainText(someWords('public.onboarding.account_may_exist'));
+  await look('open-account-unknown');
   await bank.next('/auth/v1/common/generateIVR', { fault: 'cut' });
   await goBy(page, 'Try again');
   await expectNotice(page);
   await press(page, 'components.ivr_verification.call_again');
   await page.locator('app-ivr-verification').waitFor();
+  await goOn(page, () => back(page));
+  await expect(shown(page)).toContainText('500 000 500');
+  await expect(page.locator('input#mobileNumber, input#email')).toHaveCount(0);
+  await look('open-login-of-account');
+  await goOn(page, () => back(page));
+  await at(page, 'callback');
   await goOn(page, () => back(page));
   await press(page, 'Proceed');
   await at(page, 'callback');
@@ -300,10 +307,24 @@ test('a Saudi gets past a risky occupation, failed lists and each failed mobile 
   expect((await posted(bank, OPENING)).at(-1)).toMatchObject({ occupation: '40', primaryIncomeAmount: '9', employerName: null });
 });
 
-test('a wrong code is told, and after closing the next applicant finds nothing of the last', async ({ page, bank }) => {
+test('a wrong code and one of another phone are told, and after closing the next applicant finds nothing of the last', async ({
+  page,
+  bank,
+}) => {
   await toCreateLogin(page);
   await login(page);
   await proceed(page);
+  const first = await bank.code();
+  await goOn(page, () => back(page));
+  await fillById(page, { mobileNumber: '555000333' });
+  await bank.next('/public/v2/online_account_opening/requestOTP/', { status: 409, body: { message: 'Too soon.' } });
+  await proceed(page);
+  await expectNotice(page, /Too soon/);
+  await giveCode(page, bank, first);
+  await expectNotice(page, 'public.onboarding.login.code_of_another_number');
+  expect(await posted(bank, '/public/v2/online_account_opening/validateOTP')).toEqual([]);
+  await page.getByText(words('Resend code')).click();
+  await bank.code(first);
   await giveCode(page, bank, '0000');
   await expectNotice(page, /not correct/);
   await bank.next('/public/v2/online_account_opening/validateOTP', { status: 200, body: false });
@@ -335,6 +356,9 @@ test('Nafath is started again after a refusal, a failed poll and a failed retrie
   await startAgain();
   await told();
   await expect(notices(page)).toContainText('Out of order.');
+  await bank.next(`${OPENING}/retrieve_session`, { status: 200, body: {} });
+  await startAgain();
+  await told();
   await startAgain();
   await passNafath(page);
 });

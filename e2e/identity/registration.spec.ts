@@ -118,7 +118,7 @@ inBothLanguages(() => {
     await signInWith(page, bank, 'amina.all');
   });
 
-  test('who is in the wrong place is shown the way', async ({ page, look }) => {
+  test('who is in the wrong place is shown the way', async ({ page, bank, look }) => {
     await toRegistration(page);
     await giveId(page, '1234567890');
     await look('register-no-customer');
@@ -133,6 +133,15 @@ inBothLanguages(() => {
     await giveId(page, idOf(7));
     await at(page, 'registration');
     await expect(notices(page)).toHaveCount(0);
+    await page.locator('ravo-id-entry input').fill(idOf(7));
+    for (const [step, text] of [
+      [2, 'public.auth.error_not_registrable'],
+      [null, 'common.error_message_unexpected'],
+    ] as const) {
+      await bank.next('/public/v1/register/id', { change: { step } });
+      await press(page, 'Confirm');
+      await expectNotice(page, text);
+    }
     await backKey(page);
     await toRecovery(page);
     await giveId(page, idOf(3));

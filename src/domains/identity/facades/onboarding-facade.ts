@@ -4,9 +4,10 @@ import { AppService } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { HolderCountdown } from '@framework/core/state/countdown';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
-import { unexpected } from '@framework/core/state/failures';
+import { markAsShown, unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { alreadySent } from '@framework/core/transactions/mfa';
+import { isAnswerLost } from '@framework/core/transactions/outcome';
 import { type Json } from '@framework/models/model';
 import { catchError, defer, EMPTY, filter, map, type Observable, of, Subject, switchMap, takeUntil, tap } from 'rxjs';
 import { CreateUserAuthApi } from '../api/create-user-auth';
@@ -44,6 +45,9 @@ export type ApplicationValues = { readonly [K in keyof Json<OnlineAccountOpening
 const applicationOf = (record: OnlineAccountOpening | null, changes?: ApplicationValues) =>
   new OnlineAccountOpening({ ...record?.json(), ...changes } as Json<OnlineAccountOpening>);
 
+/** The bank has done something, and its answer doesn't say what: as uncertain as a lost one. */
+const brokenAnswer = () => Object.assign(unexpected(), { status: 200 });
+
 export const mayApply = ({ adult, allowedMinor }: OnlineAccountOpening) => !!(adult || allowedMinor);
 
 class OnboardingState {
@@ -63,6 +67,8 @@ class OnboardingState {
   postElmInfoResponse = new CodeGetResponse<OnlineAccountOpening>();
   countdownOtp = new CodeGetResponse<number>();
   createAccountResponse = new CodeGetResponse<CreateAccount>();
+  /** The answer to a creation was lost. Creating again may open a second account. */
+  accountMayExist = new CodeGetResponse<boolean>();
   /** The applicant's national ID or Iqama. */
   iqama: string | null = null;
   registerForm: RegisterForm | null = null;
@@ -142,6 +148,10 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
       return this.#own(this.#api.getRetrieveSession());
     }).pipe(
       switchMap((session) => (mayApply(session) ? this.#completed(session) : of(session))),
+      tap(({ adult, allowedMinor }) => {
+        // Only who is said to be too young may be told so.
+        if (adult === undefined && allowedMinor === undefined) throw unexpected();
+      }),
       tap({
         next: (applicant) => {
           this.onlineAccountOpeningDetailsDraft = applicationOf(applicant);
@@ -196,13 +206,26 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
     return this.request('validDateOfJoiningResponse', this.#own(this.#api.postValidateFinalInput({ body: this.#draft() })));
   }
 
+  /** Whether the last code went to this number. An answer that was lost can't tell. */
+  provesNumber(mobile: string): boolean {
+    return (this.codeSentTo ?? mobile) === mobile;
+  }
+
   requestOtp(mobile: string): Observable<unknown> {
     const sent = defer(() => {
       this.#app.forceRefreshApplication();
       const request = this.#apiV2.postRequestOTP({ body: new ValidateOtp({ mobile }) });
       // "Too soon for another code" is a failure when the last one went to another number.
-      return (this.codeSentTo ?? mobile) === mobile ? alreadySent(request) : request;
-    }).pipe(tap({ next: () => (this.codeSentTo = mobile), error: () => this.stopCountdown() }));
+      return this.provesNumber(mobile) ? alreadySent(request) : request;
+    }).pipe(
+      tap({
+        next: () => (this.codeSentTo = mobile),
+        error: (failure) => {
+          if (isAnswerLost(failure)) this.codeSentTo ??= mobile;
+          this.stopCountdown();
+        },
+      }),
+    );
     return this.request('requestOtpResponse', this.#own(sent), {
       ...CLEAR_ALL,
       before: () => this.#countdown.start(this.#app.getMFACooldown()),
@@ -238,8 +261,19 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
     const mobileNumber = this.#mobileNumber;
     const body = this.#draft({ cifFound: false, email: this.registerForm?.email || null, mobileNumber, homePhoneNumber: mobileNumber });
     return this.#own(this.#api.postOnlineAccountOpeningPublic({ body })).pipe(
-      switchMap((created) => this.postDepositAccountCreation(created)),
-      tap({ error: () => this.stopCountdown() }),
+      switchMap((created) => {
+        if (!created.cif) throw brokenAnswer();
+        return this.postDepositAccountCreation(created);
+      }),
+      tap({
+        next: () => this.accountMayExist.set(false),
+        error: (failure) => {
+          this.stopCountdown();
+          if (!isAnswerLost(failure)) return;
+          this.accountMayExist.set(true);
+          markAsShown(failure);
+        },
+      }),
     );
   }
 
@@ -256,7 +290,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
     });
     const account = this.#accounts.postDepositAccountCreationAuth({ body }).pipe(
       tap(({ accountId, iban }) => {
-        if (!accountId && !iban) throw unexpected();
+        if (!accountId && !iban) throw brokenAnswer();
       }),
     );
     return this.request('createAccountResponse', this.#own(account), CLEAR_ALL);

@@ -9,7 +9,10 @@ import { OnboardingFlow } from './onboarding-flow';
 /** What follows an event: a step with its transition, or the end of the flow with the marks that it leaves. */
 async function outcome(step: string, name: string, facade: object = {}) {
   TestBed.resetTestingModule().configureTestingModule({
-    providers: [OnboardingFlow, { provide: OnboardingFacade, useValue: { validateIqamaResponse: {}, ...facade } }],
+    providers: [
+      OnboardingFlow,
+      { provide: OnboardingFacade, useValue: { validateIqamaResponse: {}, createAccountResponse: {}, ...facade } },
+    ],
   });
   const flow = TestBed.inject(OnboardingFlow);
   let result: string | undefined;
@@ -42,6 +45,8 @@ describe('OnboardingFlow', () => {
     ['occupationDetails', 'back', 'homeCountryDetails Back'],
     ['tahqoqMobileError', 'createLogin', 'createLogin Back'],
     ['tahqoqError', 'confirm', 'callback Forward'],
+    ['createLogin', 'back', 'purposeDetails Back'],
+    ['createLogin', 'back', 'callback Back', { createAccountResponse: { value: {} } }],
     ['callback', 'back', 'createLogin Back'],
     ['success', 'back', 'ends resumeToLogin'],
   ])('%s answers %s with: %s', async (step, event, expected, facade) => {

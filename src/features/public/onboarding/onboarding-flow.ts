@@ -64,7 +64,12 @@ export class OnboardingFlow extends flow(PublicOnboardingFlowNames.publicOnboard
   });
   purposeDetailsProcess = on({ ...toLogin, back: step('occupationDetails', Back), confirm: step('createLogin', Forward) });
 
-  createLoginProcess = on({ ...toLogin, back: step('purposeDetails', Back), confirm: step('confirmation', Forward) });
+  createLoginProcess = on({
+    ...toLogin,
+    // Of an open account only the login can still be changed here.
+    back: async () => step((await this.#onboarding()).createAccountResponse.value ? 'callback' : 'purposeDetails', Back),
+    confirm: step('confirmation', Forward),
+  });
   confirmationProcess = on({
     ...toLogin,
     back: step('createLogin', Back),

@@ -34,6 +34,9 @@ import { ZuiNoteComponent } from '@kit/foundation/note/note';
       <zui-icon icon="times" zuiPress [attr.aria-label]="labelClose()" (click)="activeFlow.sendEvent({ name: 'finish' })" />
     </zui-mobile-header-right-action>
     <div class="margin-top-views">
+      @if (accountMayExist()) {
+        <zui-note type="hasError" icon="exclamationTriangle" [description]="'public.onboarding.account_may_exist' | translate" />
+      }
       <ng-content />
       @if (referenceAs(); as type) {
         <zui-note
@@ -54,6 +57,7 @@ export class OnboardingPageComponent implements OnInit {
   readonly #onboarding = inject(OnboardingFacade);
   protected readonly activeFlow = inject(FlowFacade);
   protected readonly reference = toSignal(this.#onboarding.referenceResponse.value$);
+  protected readonly accountMayExist = toSignal(this.#onboarding.accountMayExist.value$);
   protected readonly labelBack = kitText('zui-component.side-menu.label-back');
   protected readonly labelClose = kitText('zui-component.label-close');
 

@@ -1,17 +1,19 @@
 import { Component, inject } from '@angular/core';
 import { RegisterFacade } from '@domains/identity/facades/register-facade';
 import { RegisterCheckIdRequest } from '@domains/identity/models/register';
+import { unexpected } from '@framework/core/state/failures';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { defer, tap } from 'rxjs';
+import { AuthNotices } from '../auth-notices';
 import { IdentifyFormModel, IdEntryComponent } from './id-entry';
 import { JourneyLinesComponent } from './journey-lines';
 import { JourneyPageComponent } from './journey-page';
 
 export const RegistrationStep = { OpenCif: 1, NotRegistered: 2, Atm: 3, Ivr: 4, CardOrAutoLease: 5, AlreadyRegistered: 6 } as const;
 
-/** Any other answer leaves the page as it is. */
 const NEXT: Readonly<Partial<Record<number, string>>> = {
   [RegistrationStep.OpenCif]: 'registrationOpenCif',
   [RegistrationStep.Atm]: 'registrationAtmIvr',
@@ -41,6 +43,7 @@ const NEXT: Readonly<Partial<Record<number, string>>> = {
 })
 export class RegistrationViewComponent {
   readonly #facade = inject(RegisterFacade);
+  readonly #notices = inject(AuthNotices);
   protected readonly activeFlow = inject(FlowFacade);
   protected readonly form = new IdentifyFormModel('register-identify');
 
@@ -49,7 +52,16 @@ export class RegistrationViewComponent {
     const checked = defer(() => {
       this.#facade.idNumber = this.form.request.id;
       return this.#facade.postId({ body: new RegisterCheckIdRequest(this.form.request) });
-    }).pipe(tap({ error: () => this.#facade.loadReference() }));
-    this.activeFlow.sendEventAfter(checked, ({ step = 0 }) => (NEXT[step] ? { name: NEXT[step] } : undefined));
+    }).pipe(
+      tap(({ step = 0 }) => {
+        if (!NEXT[step] && step !== RegistrationStep.NotRegistered) throw unexpected();
+      }),
+      tap({ error: () => this.#facade.loadReference() }),
+    );
+    this.activeFlow.sendEventAfter(checked, ({ step = 0 }) => {
+      if (NEXT[step]) return { name: NEXT[step] };
+      this.#notices.refuse('public.auth.error_not_registrable', ZuiNotificationLevel.Normal);
+      return undefined;
+    });
   }
 }

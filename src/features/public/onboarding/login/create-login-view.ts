@@ -11,20 +11,25 @@ import { ZuiNotificationService } from '@kit/foundation/notification/notificatio
 import { BoxComponent } from '@shared/display/box/box';
 import { filter, tap } from 'rxjs';
 import { FormPageComponent } from '../application/form-page';
+import { ContactDetailsComponent } from './contact-details';
 import { CreateLoginForm } from './create-login-form';
 
 /** What the newcomer will sign in with, and where the bank reaches them. */
 @Component({
   selector: 'ravo-onboarding-create-login-view',
-  imports: [BoxComponent, FormPageComponent, ZuiPasswordFieldComponent, ZuiTextFieldComponent],
+  imports: [BoxComponent, ContactDetailsComponent, FormPageComponent, ZuiPasswordFieldComponent, ZuiTextFieldComponent],
   template: `
     <ravo-onboarding-form-page heading="public.onboarding.login.title" [intro]="['public.onboarding.login.note']" (proceed)="proceed()">
       <ravo-box type="card">
         <zui-text-field autocomplete="username" [model]="form.userName" (blurEvent)="checkName()" />
         <zui-password-field [model]="form.password" />
         <zui-password-field [model]="form.confirmPassword" />
-        <zui-text-field class="zui-form-field--ltr" inputMode="email" [model]="form.email" />
-        <zui-text-field [model]="form.mobileNumber" />
+        @if (hasAccount) {
+          <ravo-contact-details />
+        } @else {
+          <zui-text-field class="zui-form-field--ltr" inputMode="email" [model]="form.email" />
+          <zui-text-field [model]="form.mobileNumber" />
+        }
       </ravo-box>
     </ravo-onboarding-form-page>
   `,
@@ -39,6 +44,8 @@ export class OnboardingCreateLoginViewComponent {
   #showsSuccess = true;
 
   protected readonly form = new CreateLoginForm();
+  /** The account is open with this address and number, so they can't be changed here any more. */
+  protected readonly hasAccount = !!this.#onboarding.createAccountResponse.value;
   readonly #isFree = new Inquiry({
     question: () => (this.form.userName.getValid() ? this.form.userName.value : null),
     request: (name) => this.#users.postIsUsernameFree(name, { silent: true }),

@@ -2,12 +2,12 @@ import { Component, DestroyRef, inject, input, type OnInit, output } from '@angu
 import { toSignal } from '@angular/core/rxjs-interop';
 import { OnboardingFacade } from '@domains/identity/facades/onboarding-facade';
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
-import { unexpected } from '@framework/core/state/failures';
+import { ownFailure, unexpected } from '@framework/core/state/failures';
 import { CodeEntry } from '@shared/confirmation/code-entry/code-entry';
 import { CodeEntryComponent } from '@shared/confirmation/code-entry/code-entry-block';
 import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
 import { OtpPhoneNumberMaskedPipe } from '@shared/text/phone-number-pipes';
-import { tap } from 'rxjs';
+import { tap, throwError } from 'rxjs';
 import { OnboardingOtpFormModel } from './onboarding-otp-form-model';
 
 /** Has a code sent to the newcomer's phone, and checked. */
@@ -35,11 +35,13 @@ export class OnboardingOtpComponent implements OnInit {
       return this.#onboarding.requestOtp(this.mobileNumber());
     },
     check: (code) =>
-      this.#onboarding.validateOtp(code).pipe(
-        tap((isRight) => {
-          if (!isRight) throw unexpected();
-        }),
-      ),
+      this.#onboarding.provesNumber(this.mobileNumber())
+        ? this.#onboarding.validateOtp(code).pipe(
+            tap((isRight) => {
+              if (!isRight) throw unexpected();
+            }),
+          )
+        : throwError(() => ownFailure('public.onboarding.login.code_of_another_number')),
     accepted: () => {
       // What follows may fail, and then the field has to take a code again.
       this.entry.clear();
