@@ -24,13 +24,14 @@ import { CreateLoginForm } from './create-login-form';
         <zui-text-field autocomplete="username" [model]="form.userName" (blurEvent)="checkName()" />
         <zui-password-field [model]="form.password" />
         <zui-password-field [model]="form.confirmPassword" />
-        @if (hasAccount) {
-          <ravo-contact-details />
-        } @else {
+        @if (!hasAccount) {
           <zui-text-field class="zui-form-field--ltr" inputMode="email" [model]="form.email" />
           <zui-text-field [model]="form.mobileNumber" />
         }
       </ravo-box>
+      @if (hasAccount) {
+        <ravo-box type="card"><ravo-contact-details /></ravo-box>
+      }
     </ravo-onboarding-form-page>
   `,
 })
