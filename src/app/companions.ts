@@ -1,13 +1,17 @@
 import { type Injector, runInInjectionContext } from '@angular/core';
+import { AppService } from '@framework/core/application/app-service';
+import { ApplicationService } from '@framework/core/application/application';
+import { NETWORK_INFORMATION } from '@framework/core/device/device';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslationLayer } from '@framework/i18n/translation-layer';
 import { lateNotifications } from '@kit/foundation/notification/late-notifications';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { ScreenOrientationFeature, ScreenOrientationType } from '@native/device/screen-orientation';
 import { SplashScreenFeature } from '@native/device/splash-screen';
 import { CertificatePinningService } from '@native/security/certificate-pinning';
 import { FhpManagerService } from '@native/security/fhp-manager';
-import { LocationService, LocationStatus } from '@shell/services/location-service';
-import { filter, type Observable, take } from 'rxjs';
+import { LocationService } from '@shell/services/location-service';
+import { EMPTY, filter, merge, type Observable } from 'rxjs';
 import { BackKey } from './back-key';
 import { LoaderShield } from './loader-shield';
 
@@ -28,12 +32,14 @@ export function startCompanions(injector: Injector): void {
 
   const location = injector.get(LocationService);
   location.init();
-  location.locationStatus$
-    .pipe(
-      filter((status) => status !== LocationStatus.ASKING_PERMISSIONS),
-      take(1),
-    )
-    .subscribe(() => location.startAutoRefresh(LOCATION_INTERVAL));
+  location.startAutoRefresh(LOCATION_INTERVAL);
+
+  // A phone that starts without a network finds no labels, and no ways to sign in but the first.
+  const isConnected$ = injector.get(NETWORK_INFORMATION, null, { optional: true })?.isOnlineSubject$.pipe(filter(Boolean)) ?? EMPTY;
+  merge(isConnected$, injector.get(AppService).onResume$).subscribe(() => {
+    injector.get(ApplicationService).ensureApplicationLoaded();
+    injector.get(TranslationLayer).loadMissing();
+  });
 
   injector.get(FhpManagerService).init();
   /** The server's certificate doesn't match the pinned one. */

@@ -29,6 +29,8 @@ export class TranslationLayer {
   readonly #storage = inject(CodeStorageService);
   readonly #chosen = inject(ChosenLanguage);
   readonly #server = inject(SERVER_TRANSLATION_SERVICE, { optional: true });
+  /** Repeats the last call for labels, if it failed. */
+  #askAgain?: () => void;
 
   /** Resolves when the first page can show its texts. It waits for the device, never for the bank. */
   async start(config: TranslateConfig): Promise<void> {
@@ -71,8 +73,15 @@ export class TranslationLayer {
     }
   }
 
-  async loadServerTranslations({ codLanguage, etag }: CachedLanguage, config: TranslateConfig): Promise<void> {
+  /** For a phone that is back in the network. */
+  loadMissing(): void {
+    this.#askAgain?.();
+  }
+
+  async loadServerTranslations(cached: CachedLanguage, config: TranslateConfig): Promise<void> {
     if (!this.#server) return;
+    const { codLanguage, etag } = cached;
+    this.#askAgain = undefined;
     try {
       const answer = await firstValueFrom(this.#server.getTranslations({ language: codLanguage, etag }), { defaultValue: null });
       if (!answer?.language || !answer.translations?.length) return;
@@ -80,6 +89,7 @@ export class TranslationLayer {
       if (!config.disableCacheLocalesInStorage) await this.#storage.setItem(this.getTranslationsStorageKey(codLanguage), answer);
     } catch (error) {
       console.warn(`TranslationLayer: no new texts of "${codLanguage}".`, forLog(error));
+      if (codLanguage === this.#languages.currentLanguageCode) this.#askAgain = () => void this.loadServerTranslations(cached, config);
     }
   }
 

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { AppService, AppStatus } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { DeviceOsType } from '@framework/core/codes/choices';
@@ -13,6 +13,8 @@ import {
   defer,
   EMPTY,
   filter,
+  finalize,
+  interval,
   map,
   type Observable,
   of,
@@ -21,7 +23,6 @@ import {
   take,
   takeUntil,
   tap,
-  timer,
   withLatestFrom,
 } from 'rxjs';
 
@@ -33,7 +34,7 @@ export enum LocationStatus {
   DISABLED,
 }
 
-/** Between two refreshes after the app came back to the front. */
+/** After the app came back to the front. */
 const TIME_TO_WAIT = 1000;
 const isSet = <T>(value: T | undefined): value is T => value !== undefined;
 
@@ -45,12 +46,16 @@ export class LocationService {
   readonly #device = inject(AppDeviceService);
   readonly #app = inject(AppService);
   readonly #application = inject(ApplicationService);
+  readonly #document = inject(DOCUMENT);
 
   readonly #status = new BehaviorSubject<LocationStatus | undefined>(undefined);
   readonly #location = new BehaviorSubject<GeolocationPosition | undefined>(undefined);
   readonly #stopped = new Subject<void>();
   readonly #settingsWanted = new Subject<void>();
-  #lastResumeFired = 0;
+  /** The phone's question for the permission is open. */
+  #isAsking = false;
+  /** That question pauses the app, and its answer resumes it. */
+  #isPausedByQuestion = false;
 
   readonly locationStatus$ = this.#status.pipe(filter(isSet));
   readonly currentLocation$ = this.#location.pipe(filter(isSet));
@@ -99,9 +104,13 @@ export class LocationService {
 
   checkLocationEnabled(): Observable<LocationStatus> {
     if (!this.#geolocation.isSupported()) return of(LocationStatus.DISABLED);
-    return this.#geolocation.requestPermission().pipe(
+    return defer(() => {
+      this.#isAsking = true;
+      return this.#geolocation.requestPermission();
+    }).pipe(
       catchError((failure: unknown) => of(failure)),
       take(1),
+      finalize(() => (this.#isAsking = false)),
       map((allowed) => {
         if (typeof allowed !== 'boolean') return LocationStatus.DISABLED;
         return allowed ? LocationStatus.ENABLED : LocationStatus.MISSING_PERMISSION;
@@ -127,11 +136,21 @@ export class LocationService {
     this.#settingsWanted.next();
   }
 
-  /** Called once. Rests while the app is in the background. */
+  /**
+   * Called once. Asks by the clock, unless the customer has refused, and whenever the app comes back to the front: a permission
+   * given in the phone's settings shows only then.
+   */
   startAutoRefresh(seconds: number): void {
+    // At once, not with the app's status: that comes late, when the question may be answered.
+    this.#document.addEventListener('pause', () => (this.#isPausedByQuestion = this.#isAsking));
+    // Some questions are closed without an answer.
+    this.#document.addEventListener('resume', () => (this.#isAsking = false));
+    const byCustomer = filter<AppStatus>(() => !this.#isPausedByQuestion);
     this.#refreshEvery(seconds);
+    this.#app.onPause$.pipe(byCustomer).subscribe(() => this.stopCheckLocationPeriodically());
     this.#app.onResume$
       .pipe(
+        byCustomer,
         debounceTime(TIME_TO_WAIT),
         withLatestFrom(this.#app.appStatus$),
         filter(([, status]) => status !== AppStatus.PAUSED),
@@ -139,9 +158,8 @@ export class LocationService {
       .subscribe(() => {
         console.debug('[LocationService] startAutoRefresh -> onResume$');
         this.#refreshEvery(seconds);
-        this.#refreshAfterResume();
+        this.refreshLocationStatus().subscribe();
       });
-    this.#app.onPause$.subscribe(() => this.stopCheckLocationPeriodically());
   }
 
   stopCheckLocationPeriodically(): void {
@@ -150,18 +168,13 @@ export class LocationService {
 
   #refreshEvery(seconds: number): void {
     this.stopCheckLocationPeriodically();
-    timer(0, seconds * 1000)
+    interval(seconds * 1000)
       .pipe(
+        filter(() => !this.#isAsking && this.locationStatus !== LocationStatus.MISSING_PERMISSION),
         switchMap(() => this.refreshLocationStatus()),
         takeUntil(this.#stopped),
       )
       .subscribe();
-  }
-
-  #refreshAfterResume(): void {
-    if (Date.now() - this.#lastResumeFired < TIME_TO_WAIT) return;
-    this.#lastResumeFired = Date.now();
-    this.refreshLocationStatus().pipe(takeUntil(this.#stopped)).subscribe();
   }
 
   #openSettings(): Observable<unknown> {

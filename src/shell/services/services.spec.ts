@@ -11,7 +11,7 @@ import { GeolocationService } from '@native/device/geolocation';
 import { OpenNativeSettingsService } from '@native/device/open-native-settings';
 import { FileManagerFeature } from '@native/storage/file-manager';
 import { FileOpenerFeature } from '@native/storage/file-opener';
-import { type Observable, of, throwError } from 'rxjs';
+import { type Observable, of, Subject, throwError } from 'rxjs';
 import { environment } from '../environment/environment';
 import { ErrorMonitoringService } from './error-monitoring-service';
 import { FileReaderService } from './file-reader-service';
@@ -113,25 +113,37 @@ describe('LocationService', () => {
     expect([location.currentLocation, geolocation.getCurrentPosition.mock.calls.length]).toEqual(['by Huawei', 0]);
   });
 
-  it('refreshes again and again, but not in the background', () => {
-    geolocation.requestPermission.mockReturnValue(of(false));
+  it('asks by the clock until it is refused, and when the app comes back, but not from its own question', () => {
+    const answer = new Subject<boolean>();
+    geolocation.requestPermission.mockReturnValue(answer);
     const times = () => geolocation.requestPermission.mock.calls.splice(0).length;
     const tell = (event: string) => {
       document.dispatchEvent(new Event(event));
       vi.advanceTimersByTime(0);
     };
     TestBed.inject(AppService).init();
+    location.init();
     location.startAutoRefresh(300);
+    tell('pause');
+    vi.advanceTimersByTime(300_000);
+    answer.next(true);
+    tell('resume');
+    vi.advanceTimersByTime(299_000);
+    expect([times(), location.locationStatus]).toEqual([1, LocationStatus.ENABLED]);
+
+    geolocation.requestPermission.mockReturnValue(of(true));
     vi.advanceTimersByTime(600_000);
-    expect(times()).toBe(3);
+    expect(times()).toBe(2);
     tell('pause');
     tell('resume');
     tell('pause');
     vi.advanceTimersByTime(900_000);
     expect(times()).toBe(0);
+
+    geolocation.requestPermission.mockReturnValue(of(false));
     tell('resume');
-    vi.advanceTimersByTime(1001);
-    expect(times()).toBe(2);
+    vi.advanceTimersByTime(900_000);
+    expect([times(), location.locationStatus]).toEqual([1, LocationStatus.MISSING_PERMISSION]);
     location.stopCheckLocationPeriodically();
   });
 });

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { apiService, get, raw } from '@framework/connection/api-service';
-import { ConnectionResponse } from '@framework/connection/response';
 import { LoginFacade } from '@framework/core/login/login';
+import { hasStatus } from '@framework/core/state/failures';
 import { EXTRA_LANGUAGES } from '@framework/i18n/language';
 import { catchError, map, type Observable, of } from 'rxjs';
 
@@ -44,7 +44,7 @@ export class LabelsLoader {
   readonly #api = inject(LabelsApi);
   readonly #login = inject(LoginFacade);
 
-  /** Answers nothing when the bank has no newer labels than those with this ETag, or can't be reached. */
+  /** Answers nothing when the bank has no newer labels than those with this ETag. */
   loadLabels(language: string, etag?: string): Observable<Labels | null> {
     const headers = { 'If-None-Match': etag };
     const answer =
@@ -55,7 +55,7 @@ export class LabelsLoader {
       // The answer is a text that holds JSON itself.
       map(({ headers, json }) => ({ etag: headers['etag'], labels: [...labelsOf(JSON.parse(json as string) as Parameters<typeof labelsOf>[0], language)] })),
       catchError((failure: unknown) => {
-        if (failure instanceof ConnectionResponse && [0, 304].includes(failure.status)) return of(null);
+        if (hasStatus(failure, 304)) return of(null);
         throw failure;
       }),
     );

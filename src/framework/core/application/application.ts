@@ -18,7 +18,6 @@ export type ApplicationInformation = Json<AppInfo> & { readonly csrfToken?: stri
 
 class ApplicationState {
   applicationResponse = new CodeGetResponse<ApplicationInformation>();
-  applicationCalled = false;
 }
 
 /** Reads what the server tells every client: its public key, waiting times, versions, what is switched on. */
@@ -32,9 +31,8 @@ export class ApplicationService extends facade('ApplicationService', Application
 
   /** The record, or null when the answer holds none. Only a silent call raises no loader. */
   getAppInfo({ silent = false } = {}): Observable<ApplicationInformation | null> {
-    const call = defer(() => {
-      this.state.applicationCalled = true;
-      return this.#connection.request(
+    const call = defer(() =>
+      this.#connection.request(
         new ApiRequest({
           method: 'GET',
           url: this.getApplicationUrl(),
@@ -44,8 +42,8 @@ export class ApplicationService extends facade('ApplicationService', Application
           timeout: 15_000,
           headersExtra: { 'Content-Type': 'application/json;charset=UTF-8' },
         }),
-      );
-    });
+      ),
+    );
     return this.request('applicationResponse', call.pipe(retry(3), map(read)), {
       clear: 'nothing',
       before: (info) => this.#adopt(info),
@@ -67,24 +65,20 @@ export class ApplicationService extends facade('ApplicationService', Application
   }
 
   refreshApplication(): Promise<ApplicationInformation | null> {
-    this.#forget();
+    this.reset();
     return answerTo(this.getAppInfo());
   }
 
+  /** Asks unless the record is there or on its way. */
   ensureApplicationLoaded(): void {
+    if (this.applicationResponse.value || this.awaits('applicationResponse')) return;
     // Nobody waits for it yet. A failure is in the holder, for those who need the record.
-    if (this.state.applicationCalled) return;
     const error = (failure: unknown) => console.warn('The application information can not be read.', forLog(failure));
     this.getAppInfo({ silent: true }).subscribe({ error });
   }
 
   override reset(): void {
-    this.#forget();
-  }
-
-  #forget() {
     this.state.applicationResponse.clear();
-    this.state.applicationCalled = false;
   }
 
   #adopt(info: ApplicationInformation | null) {
