@@ -44,14 +44,25 @@ inBothLanguages(() => {
     const warning = page.getByRole('dialog');
     await expect(warning).toBeVisible();
     await look('frame-session');
-    const asked = (await bank.received(USER)).length;
-    await warning.locator('zui-button').first().click();
+    const extend = warning.locator('zui-button').first();
+    await bank.next(USER, { status: 500 });
+    await extend.click();
+    await notices(page).getByRole('button').click();
+    await expect(notices(page)).toHaveCount(0);
+
+    // Pressed in time, answered late.
+    const release = await bank.hold(USER);
+    await extend.click();
+    await page.clock.setFixedTime(start + 605_000);
+    await expect(extend).toHaveCount(0);
+    await look('frame-session-over');
+    await release();
     await expect(warning).toHaveCount(0);
-    await expect.poll(() => bank.received(USER)).toHaveLength(asked + 1);
+    expect(await bank.received('/public/logout')).toEqual([]);
 
     await quiet();
     await bank.next('/public/logout', { fault: 'silent' });
-    await page.clock.setFixedTime(start + 1_200_000);
+    await page.clock.setFixedTime(start + 1_300_000);
     await expect(publicArea(page)).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await expect(loader(page)).toHaveCount(0);

@@ -51,6 +51,8 @@ import { SessionWarning } from './session-warning';
   ],
   templateUrl: './private-shell.html',
   styleUrl: './private-shell.css',
+  // Signed out, nobody may read the page while the login takes its place.
+  host: { '[style.display]': "isSignedIn() ? null : 'none'" },
 })
 export class PrivateShellComponent {
   readonly #users = inject(UserFacade);
@@ -59,6 +61,7 @@ export class PrivateShellComponent {
   readonly #flows = inject(PrivateFlowService);
   readonly #header = inject(ZuiHeaderService);
 
+  protected readonly isSignedIn = toSignal(this.#login.logged.value$);
   protected readonly title = toSignal(this.#header.title$);
   protected readonly headerType = toSignal(this.#header.type$);
   protected readonly isMenuOpen = toSignal(this.#menu.isOpened$, { requireSync: true });

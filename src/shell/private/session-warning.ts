@@ -1,14 +1,35 @@
-import { Component, computed, DestroyRef, effect, inject, type TemplateRef, viewChild } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, DestroyRef, effect, ErrorHandler, inject, type TemplateRef, viewChild } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { LoginFacade } from '@framework/core/login/login';
+import { raise } from '@framework/core/state/failures';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { ZuiLoaderFullComponent } from '@kit/foundation/loader/loader-full';
 import { ZuiModalCloseIconPosition, ZuiModalSize } from '@kit/foundation/modal/modal-config';
 import { type ZuiModalRef } from '@kit/foundation/modal/modal-ref';
 import { ZuiModalService } from '@kit/foundation/modal/modal.service';
-import { ZUI_OVERLAY_TOP } from '@kit/foundation/overlay/overlay';
+import { ZUI_OVERLAY_TOP, ZuiOverlay, ZuiOverlayService } from '@kit/foundation/overlay/overlay';
 import { finalize } from 'rxjs';
+
+/** Keeps the page from being read once the session's time is over, until the bank has answered the logout. */
+@Component({
+  imports: [TranslatePipe, ZuiLoaderFullComponent],
+  template: `
+    <h2 class="cdk-visually-hidden" [id]="titleId">{{ 'common.session_expire.warning_title' | translate }}</h2>
+    <zui-loader-full isLoading />
+  `,
+  styles: `
+    :host {
+      display: block;
+      inline-size: 100%;
+      background: var(--zui-neutral-color-primary);
+    }
+  `,
+})
+class Curtain {
+  protected readonly titleId = inject(ZuiOverlay).titleId;
+}
 
 /** Says when an idle session is about to end, and lets the customer go on. */
 @Component({
@@ -30,31 +51,43 @@ export class SessionWarning {
   readonly #users = inject(UsersPrivateApi);
   readonly #modals = inject(ZuiModalService);
   readonly #untilWarning = toSignal(this.#login.maxInactiveIntervalWarningCountdown.value$);
-  readonly #isIdle = computed(() => this.#untilWarning() === 0);
   protected readonly seconds = toSignal(this.#login.maxInactiveIntervalCountdown.value$);
+  readonly #isOver = computed(() => this.seconds() === 0);
+  readonly #isIdle = computed(() => this.#untilWarning() === 0 && !this.#isOver());
 
   private readonly title = viewChild.required<TemplateRef<unknown>>('title');
   private readonly content = viewChild.required<TemplateRef<unknown>>('content');
   private readonly buttons = viewChild.required<TemplateRef<unknown>>('buttons');
-  #modal?: ZuiModalRef;
+  readonly #destroyRef = inject(DestroyRef);
+  readonly #errors = inject(ErrorHandler);
   #isExtending = false;
 
   constructor() {
-    effect(() => {
-      this.#modal?.close();
-      this.#modal = this.#isIdle() ? this.#open() : undefined;
+    const overlays = inject(ZuiOverlayService);
+    effect((onCleanup) => {
+      if (!this.#isIdle()) return;
+      const warning = this.#open();
+      onCleanup(() => warning.close());
     });
-    inject(DestroyRef).onDestroy(() => this.#modal?.close());
+    effect((onCleanup) => {
+      if (!this.#isOver()) return;
+      const curtain = overlays.create({ width: '100%', height: '100%', panelClass: ZUI_OVERLAY_TOP, isDialog: true });
+      curtain.attach(Curtain);
+      onCleanup(() => curtain.close());
+    });
   }
 
   /** Any answer of the bank restarts the countdown. Not `loadUserData`, which would empty the user record meanwhile. */
   protected extend(): void {
     if (this.#isExtending) return;
     this.#isExtending = true;
-    this.#users
-      .getUsersPrivate()
-      .pipe(finalize(() => (this.#isExtending = false)))
-      .subscribe();
+    this.#login
+      .extendSession(this.#users.getUsersPrivate())
+      .pipe(
+        finalize(() => (this.#isExtending = false)),
+        takeUntilDestroyed(this.#destroyRef),
+      )
+      .subscribe({ error: (failure) => raise(failure, this.#errors) });
   }
 
   protected logout(): void {

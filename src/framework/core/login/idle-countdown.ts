@@ -14,6 +14,8 @@ interface Holders {
  * time that the app was asleep counts.
  */
 export class IdleCountdown {
+  /** Milliseconds for which the end waits, and an answer still counts: for a customer who has asked in time to go on. */
+  patience = 0;
   #end = 0;
   #ticker?: Subscription;
 
@@ -31,7 +33,7 @@ export class IdleCountdown {
 
   /** Not once the time is over: an answer that comes right after a long sleep must not wake the session. */
   renew(seconds: number): void {
-    if (Date.now() < this.#end) this.start(seconds);
+    if (this.#isInTime) this.start(seconds);
   }
 
   stop(): void {
@@ -41,13 +43,17 @@ export class IdleCountdown {
     logout.set(null);
   }
 
+  get #isInTime(): boolean {
+    return Date.now() < this.#end + this.patience;
+  }
+
   #show() {
     const left = Math.floor((this.#end - Date.now()) / 1000);
     const { warning, logout } = this.holders();
     if (left > WARNING_SECONDS) warning.set(left - WARNING_SECONDS);
     else if (warning.value !== 0) warning.set(0);
     logout.set(Math.max(0, left));
-    if (left > 0) return;
+    if (this.#isInTime) return;
     this.#end = 0;
     this.#ticker?.unsubscribe();
     this.ended();

@@ -132,6 +132,24 @@ describe('LoginFacade', () => {
     expect([times()[1], api.getLogout.mock.calls.length]).toEqual([0, 1]);
   });
 
+  it.each([
+    [609_000, 0, 599],
+    [3_600_000, 1, 0],
+  ])('waits for the answer to a customer who asked in time to stay, but not for long: %s', (now, logouts, left) => {
+    api.getLogout.mockReturnValue(new Subject());
+    login.setLogged(true);
+    const start = Date.now();
+    vi.advanceTimersByTime(595_000);
+    const answer = new Subject<object>();
+    login.extendSession(answer).subscribe(() => login.refreshMaxInactiveIntervalCountdown());
+    vi.advanceTimersByTime(5000);
+    vi.setSystemTime(start + now);
+    answer.next({});
+    answer.complete();
+    vi.advanceTimersByTime(1000);
+    expect([api.getLogout.mock.calls.length, times()[1]]).toEqual([logouts, left]);
+  });
+
   it('takes a new interval with the next answer', () => {
     login.setLogged(true);
     application.set({ maxInactiveInterval: 300 });

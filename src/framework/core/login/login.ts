@@ -8,7 +8,7 @@ import { facade } from '@framework/core/state/facade';
 import { answerTo, forLog, hasStatus } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import type { Json } from '@framework/models/model';
-import { catchError, defer, map, type Observable, share, switchMap, tap, throwError, timeout } from 'rxjs';
+import { catchError, defer, finalize, map, type Observable, share, switchMap, tap, throwError, timeout } from 'rxjs';
 import { IdleCountdown } from './idle-countdown';
 import { LoginAuthApi, LoginV2AuthApi, LogoutPublicApi, OauthPublicApi } from './sign-in-api';
 import {
@@ -21,6 +21,7 @@ import {
   type ValidateLoginResponse,
 } from './sign-in-records';
 
+/** Milliseconds. Neither a logout nor its delay waits longer for an answer. */
 const LOGOUT_PATIENCE = 10_000;
 
 export interface Credentials {
@@ -177,6 +178,14 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   /** Each answer from the server shows that the customer is still there. */
   refreshMaxInactiveIntervalCountdown(): void {
     if (this.logged.value) this.#idle.renew(this.state.maxInactiveInterval);
+  }
+
+  /** Sends a request of a customer who wants to stay. A logout that falls due meanwhile waits for the answer. */
+  extendSession<T>(request: Observable<T>): Observable<T> {
+    return defer(() => {
+      this.#idle.patience = LOGOUT_PATIENCE;
+      return request;
+    }).pipe(finalize(() => (this.#idle.patience = 0)));
   }
 
   /** If the server refuses, the customer stays signed in. */
