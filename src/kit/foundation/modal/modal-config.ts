@@ -41,7 +41,7 @@ export interface ZuiModalConfig {
   hasScrollModalContent?: boolean;
   animations?: ZuiFadeTimes;
   showHeader?: boolean;
-  /** `ZUI_OVERLAY_TOP` puts the modal above all else. */
+  /** `ZUI_OVERLAY_TOP` puts the modal above all else but toasts. */
   customOverlayClass?: string;
   customModalClass?: string;
 }

@@ -124,15 +124,15 @@ export class ZuiNotificationService {
 
   #openContainer(options: ZuiNotificationOptions): ZuiNotificationContainerRef {
     const { position, overlaySettings, behavior } = this.config;
+    const place = options.position ?? position;
     const overlay = this.#overlays.create({
       level: 'toast',
       minWidth: options.overlaySettings?.minWidth ?? overlaySettings.minWidth,
-      positionStrategy: this.#position(
-        options.position ?? position,
-        options.overlaySettings?.bottomMargin ?? overlaySettings.bottomMargin ?? '0px',
-      ),
+      positionStrategy: this.#position(place, options.overlaySettings?.bottomMargin ?? overlaySettings.bottomMargin ?? '0px'),
     });
-    overlay.overlayRef.hostElement.classList.add('zui-notifications__overlay-wrapper');
+    const { classList } = overlay.overlayRef.hostElement;
+    classList.add('zui-notifications__overlay-wrapper');
+    classList.toggle('zui-notifications__overlay-wrapper--top', place.vertical === ZuiNotificationVerticalPosition.Top);
     overlay.closed$.subscribe(() => {
       this.#container = undefined;
       this.#notifications.next([]);

@@ -51,7 +51,7 @@ describe('ZuiOverlayService', () => {
     const top = open({ panelClass: `some-class ${ZUI_OVERLAY_TOP}` });
     const toast = open({ level: 'toast' });
     const sheet = open();
-    const order = [sheet, toast, top].map(({ overlayRef }) => Number(overlayRef.hostElement.style.zIndex));
+    const order = [sheet, top, toast].map(({ overlayRef }) => Number(overlayRef.hostElement.style.zIndex));
     expect(order).toEqual(order.toSorted((a, b) => a - b));
     expect(new Set(order).size).toBe(3);
   });

@@ -13,10 +13,10 @@ import { CodeLanguageService } from '@framework/i18n/language';
 import { type Observable } from 'rxjs';
 
 /** What lies above what. Within a level the one opened last. */
-const levels = ['dialog', 'loader', 'toast', 'top'] as const;
+const levels = ['dialog', 'loader', 'top', 'toast'] as const;
 export type ZuiOverlayLevel = (typeof levels)[number];
 
-/** A dialog with this `customOverlayClass` lies above all else, toasts included. */
+/** A dialog with this `customOverlayClass` lies above all else but toasts, which may have to tell why it stays. */
 export const ZUI_OVERLAY_TOP = 'zui-overlay--top';
 
 export interface ZuiOverlayOptions extends Pick<
