@@ -84,9 +84,10 @@ abstract class BeneficiaryFormView {
     const banners = inject(BackdropNotificationService);
     const texts = inject(TranslateService);
     // Reads country and delivery type, so it runs with each choice of them.
-    effect(() => {
-      if (this.editor.lookUps.isUnavailable)
-        untracked(() => banners.danger({ title: texts.instant(key('error.countryAndDelivery')), level: ZuiNotificationLevel.Long }));
+    effect((onCleanup) => {
+      if (!this.editor.lookUps.isUnavailable) return;
+      untracked(() => banners.danger({ title: texts.instant(key('error.countryAndDelivery')), level: ZuiNotificationLevel.Long }));
+      onCleanup(() => banners.hidePassing());
     });
   }
 }
