@@ -115,6 +115,22 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   expect(await bodies(bank, `${CASH}/registration`, 'PATCH')).toEqual([{ state: 'CANCELLED' }]);
 });
 
+test('a receipt never has the number of the request that was cancelled before', async ({ page, bank }) => {
+  await signIn(page, 'badr.pending');
+  await openCash(page, 'atmWithdrawalPending');
+  await expect(request(page)).toContainText('48151623');
+  const old = { status: 'PENDING', emergencyCashPendingRequest: { referenceNumber: '48151623' } };
+  await bank.next(`${CASH}/pending`, { change: old });
+  await tap(page, '#cancelButton');
+  await toDetails(page);
+  await orderCash(page);
+  await bank.next(`${CASH}/pending`, { change: old });
+  await confirm(page, bank);
+  await boxes(page).getByText('Try again').click();
+  await expect(request(page)).toContainText(/\d{8}/);
+  await expect(request(page)).not.toContainText('48151623');
+});
+
 test('from a banner a newcomer is not sent to register, and the bank refuses the order', async ({ page, bank }) => {
   await advertise(bank, 'SND_ATM_WITHDRAWAL');
   await signIn(page, 'nadia.new');
@@ -139,7 +155,7 @@ test('a session that ends during the start leaves the tile working for the next 
   await tap(page, '#proceedButton');
 });
 
-test('a failed start, a refusal, a double tap and a summary that can not be read', async ({ page, bank }) => {
+test('a failed start, a refusal, a double tap and a receipt without its number', async ({ page, bank, look }) => {
   await signIn(page);
   await bank.next(`${CASH}/pending`, { status: 500 });
   await openCash(page, 'atmWithdrawal');
@@ -159,6 +175,16 @@ test('a failed start, a refusal, a double tap and a summary that can not be read
   await giveCode(page, bank);
   await expect(note(page)).toHaveText(/successfully executed\.$/);
   await expect(request(page)).toHaveCount(0);
+  await expect(boxes(page)).toContainText(/Salary.*200\.00/s);
+  await closeNotices(page);
+  await look('cash-summary-no-number');
+  // The bank still answers the request before.
+  await bank.next(`${CASH}/pending`, { change: { status: 'EXPIRED' } });
+  await boxes(page).getByText('Try again').click();
+  await expect.poll(() => bank.received(`${CASH}/pending`)).toHaveLength(3);
+  await expect(request(page)).toHaveCount(0);
+  await boxes(page).getByText('Try again').click();
+  await expect(request(page)).toContainText(/\d{8}/);
   expect((await bodies(bank, '/auth/v1/mfa', 'PATCH')).map(({ state }) => state)).toEqual(['SENT', 'VALIDATED']);
   expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))).not.toContain('"0123');
 });

@@ -61,6 +61,12 @@ export const addedTexts = {
       debit_card_issuance_master_card: { from: { en: 'From:', ar: 'من:' } },
       incidents_complaints: { time_picker: { en: 'Time picker', ar: 'الوقت' } },
     },
+    atm_withdrawal: {
+      no_number_yet: {
+        en: 'Your reference number isn’t here yet. You need it at the ATM.',
+        ar: 'لم يصل رقمك المرجعي بعد. ستحتاج إليه عند الصراف الآلي.',
+      },
+    },
     dashboard: {
       /** Accessible name of the profile picture. */
       change_picture: { en: 'Change your picture', ar: 'تغيير صورتك' },

@@ -29,6 +29,8 @@ class AtmWithdrawalState {
   newRegistrationResponse = new CodeGetResponse<EmergencyCashRegistration | EmergencyCash>();
   /** The draft that the steps fill. It holds the PIN, so it must not outlive the flow. */
   emergencyCashRequest = new EmergencyCash();
+  /** The number of the request that the bank knew when the flow started. */
+  earlierReference: string | undefined = undefined;
 }
 
 /** Cash at an ATM without a card: the registration for the service, a request for cash, and the request that is pending. */

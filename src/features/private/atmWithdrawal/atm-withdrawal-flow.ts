@@ -35,6 +35,7 @@ export class AtmWithdrawalFlow extends flow(AtmWithdrawalFlowNames.atmWithdrawal
       const standing = await firstValueFrom(this.#standing(), { defaultValue: null });
       // Calls end without an answer at a logout.
       if (!standing) return FLOW_DENIED;
+      this.#cash.earlierReference = standing.referenceNumber;
       const { redirect, requestCancelled } = decideStart({ ...standing, requestCancelled: this.#cash.requestCancelled, menuSelected });
       this.#cash.requestCancelled = requestCancelled;
       if (redirect) this.#redirectOnceShown(AtmWithdrawalFlowNames[redirect].flowName);
@@ -45,10 +46,16 @@ export class AtmWithdrawalFlow extends flow(AtmWithdrawalFlowNames.atmWithdrawal
   }
 
   /** Both requests go out at once. The pending request, and its failure, matter only for a registered customer. */
-  #standing(): Observable<Pick<StartFacts, 'isRegistered' | 'status'>> {
+  #standing(): Observable<Pick<StartFacts, 'isRegistered' | 'status'> & { referenceNumber?: string }> {
     const pending = connectable(this.#cash.loadPendingRequest(), { connector: () => new ReplaySubject(1), resetOnDisconnect: false });
     const reading = pending.connect();
-    const ofRegistered = pending.pipe(map(({ status }) => ({ isRegistered: true, status })));
+    const ofRegistered = pending.pipe(
+      map(({ status, emergencyCashPendingRequest: request }) => ({
+        isRegistered: true,
+        status,
+        referenceNumber: request?.referenceNumber,
+      })),
+    );
     return this.#cash.loadUserRegistered().pipe(
       switchMap((registered) => (registered === true ? ofRegistered : of({ isRegistered: false }))),
       finalize(() => reading.unsubscribe()),

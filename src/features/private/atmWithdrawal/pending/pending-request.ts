@@ -1,33 +1,10 @@
-import { Component, ErrorHandler, inject, input, type Signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { AtmWithdrawalFacade } from '@domains/accounts/facades/atm-withdrawal-facade';
+import { Component, input } from '@angular/core';
 import { type EmergencyCashPendingRequest } from '@domains/accounts/models/emergency-cash';
-import { raise } from '@framework/core/state/failures';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TextViewerComponent } from '@shared/display/text-viewer';
-import { catchError, map, of } from 'rxjs';
 import { CooldownTimerComponent } from './cooldown-timer';
-
-/**
- * The pending request as the bank reports it now, never one that is held from before: its reference number would fetch no cash.
- * Undefined until the answer, null if there is none or the reading fails.
- */
-export function readPendingRequest(): Signal<EmergencyCashPendingRequest | null | undefined> {
-  const errors = inject(ErrorHandler);
-  return toSignal(
-    inject(AtmWithdrawalFacade)
-      .loadPendingRequest()
-      .pipe(
-        map((answer) => answer.emergencyCashPendingRequest ?? null),
-        catchError((failure) => {
-          raise(failure, errors);
-          return of(null);
-        }),
-      ),
-  );
-}
 
 /** What the customer needs at the ATM, and how long it holds. */
 @Component({

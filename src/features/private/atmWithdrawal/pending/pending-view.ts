@@ -1,24 +1,37 @@
 import { Component, inject } from '@angular/core';
 import { AtmWithdrawalFacade } from '@domains/accounts/facades/atm-withdrawal-facade';
+import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
-import { PendingRequestComponent, readPendingRequest } from './pending-request';
+import { PendingRequestComponent } from './pending-request';
 
 /** The cash that waits to be fetched. The customer may cancel it. */
 @Component({
   selector: 'ravo-atm-withdrawal-pending-view',
-  imports: [NoResultsComponent, PageFootComponent, PendingRequestComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [
+    NoResultsComponent,
+    NotLoadedComponent,
+    PageFootComponent,
+    PendingRequestComponent,
+    StepPageComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+  ],
   template: `
     <ravo-step-page title="private.atm_withdrawal.title">
-      @if (request(); as request) {
-        <ravo-pending-request heading="private.atm_withdrawal.pending_request_details" [request]="request" />
-      } @else if (request() === null) {
-        <ravo-no-results />
+      @if (pending.answer(); as answer) {
+        @if (answer.emergencyCashPendingRequest; as request) {
+          <ravo-pending-request heading="private.atm_withdrawal.pending_request_details" [request]="request" />
+        } @else {
+          <ravo-no-results />
+        }
       }
+      <ravo-not-loaded [of]="pending" />
       <ravo-page-foot>
         <zui-button
           deliberate
@@ -36,7 +49,7 @@ export class AtmWithdrawalPendingViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #cash = inject(AtmWithdrawalFacade);
 
-  protected readonly request = readPendingRequest();
+  protected readonly pending = new Inquiry({ question: () => true, request: () => this.#cash.loadPendingRequest() });
 
   protected cancel(): void {
     this.#activeFlow.sendEventAfter(this.#cash.postCancelRequest(), { name: 'cancel' });
