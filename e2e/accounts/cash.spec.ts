@@ -101,11 +101,15 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   await expectNotice(page);
   await goOn(page, () => back(page));
   await openCash(page, 'atmWithdrawalPending');
-  // One whose answer is lost is looked up.
+  // One whose answer is lost is looked up, if need be with the next tap.
   await request(page).waitFor();
   await bank.next(`${CASH}/cancelRequest`, { fault: 'lost' });
+  await bank.next(`${CASH}/pending`, { fault: 'cut' });
+  await page.locator('#cancelButton').click();
+  await expectNotice(page, 'common.outcome_unknown.next_tap');
   await tap(page, '#cancelButton');
   await expect(notices(page)).toHaveCount(0);
+  expect(await bank.received(`${CASH}/cancelRequest`)).toHaveLength(2);
 
   await logOut(page);
   await signIn(page, 'nadia.new');

@@ -106,6 +106,27 @@ test('a refused limit goes back, one whose answer is lost stays, and no card sho
   await expect(limit(page)).toContainText('100,000');
   await expect(notices(page)).toHaveCount(0);
 
+  // If the look-up fails too, nobody knows, and the next tap looks before it sends anything.
+  const changes = () => bank.received(`${DEBIT}/changeLimit`);
+  const sent = (await changes()).length;
+  await bank.next(`${DEBIT}/changeLimit`, { fault: 'lost' });
+  await bank.next(DEBIT, { fault: 'cut' });
+  await select(limit(page), /60,000/);
+  await expectNotice(page, 'common.outcome_unknown.next_tap');
+  await expect(limit(page)).not.toContainText(/000/);
+  await select(limit(page), /60,000/);
+  await expect(limit(page)).toContainText('60,000');
+  expect(await changes()).toHaveLength(sent + 1);
+  await bank.next(`${DEBIT}/linkAccounts`, { fault: 'lost' });
+  await bank.next(`${DEBIT}/2/linkedAccounts`, { fault: 'cut' });
+  await ticks(page).last().click();
+  await page.locator('#apply').click();
+  await expectNotice(page, 'common.outcome_unknown.next_tap');
+  await expect(links(page).getByText(/linked$/i)).toHaveCount(0);
+  await page.locator('#apply').click();
+  await expect(links(page).getByText('Linked', { exact: true })).toHaveCount(3);
+  expect(await bank.received(`${DEBIT}/linkAccounts`)).toHaveLength(2);
+
   await goOn(page, () => back(page));
   const release = await bank.hold(`${DEBIT}/3/linkedAccounts`, { status: 500 });
   await openCard(page, AT_NONE);
@@ -122,7 +143,7 @@ test('a refused limit goes back, one whose answer is lost stays, and no card sho
   await openCard(page, LOST);
   await expect(ticks(page)).toHaveCount(4);
   await expect(page.locator('#apply')).toHaveCount(0);
-  expect(await bodies(bank, `${DEBIT}/`, 'POST')).toHaveLength(3);
+  expect(await bodies(bank, `${DEBIT}/`, 'POST')).toHaveLength(5);
 });
 
 test("a card's page leads to its stop or re-issue and back, and asks for nothing on the way to the dashboard", async ({ page, bank }) => {

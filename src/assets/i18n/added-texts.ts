@@ -14,8 +14,18 @@ export const addedTexts = {
     share: { en: 'Share', ar: 'مشاركة' },
     no_document: { en: 'This document can’t be shown right now.', ar: 'لا يمكن عرض هذا المستند حالياً.' },
     outcome_unknown: {
-      en: 'We don’t know yet whether this went through. Please check your history before trying again.',
-      ar: 'لا نعلم بعد ما إذا كانت العملية قد تمت. يرجى مراجعة سجل العمليات قبل المحاولة مرة أخرى.',
+      history: {
+        en: 'We don’t know yet whether this went through. Please check your history before trying again.',
+        ar: 'لا نعلم بعد ما إذا كانت العملية قد تمت. يرجى مراجعة سجل العمليات قبل المحاولة مرة أخرى.',
+      },
+      next_tap: {
+        en: 'We don’t know yet whether this went through. Try again, and we’ll check first.',
+        ar: 'لا نعلم بعد ما إذا كانت العملية قد تمت. حاول مرة أخرى وسنتحقق من ذلك أولاً.',
+      },
+      next_visit: {
+        en: 'We don’t know yet whether this went through. Please check the next time you open this service.',
+        ar: 'لا نعلم بعد ما إذا كانت العملية قد تمت. يرجى التحقق عند فتح هذه الخدمة في المرة القادمة.',
+      },
     },
     not_loaded: { en: 'This couldn’t be loaded.', ar: 'تعذر تحميل هذه البيانات.' },
     already_executed: { en: 'This has already gone through and can’t be cancelled.', ar: 'تم تنفيذ هذه العملية ولا يمكن إلغاؤها.' },

@@ -4,7 +4,7 @@ import { SessionEnd } from '@framework/connection/session-end';
 import { ApplicationService } from '@framework/core/application/application';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { lookedUpIfLost } from '@framework/core/transactions/outcome';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { filter, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
@@ -54,6 +54,11 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
     sends: 'state',
   });
 
+  readonly #cancelRequest = lookedUpChange<void, unknown>(
+    () => this.#api.postCancelRequest(),
+    () => this.#api.getPending().pipe(map((answer) => (answer.status === NO_EXISTING_REQUEST ? answer : undefined))),
+  );
+
   /** The bank may report a cancelled request as pending for a while. It outlasts `reset`, which comes with each change of flow. */
   requestCancelled = false;
 
@@ -84,11 +89,7 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
   }
 
   postCancelRequest(): Observable<unknown> {
-    const noRequest = () => this.#api.getPending().pipe(map((answer) => (answer.status === NO_EXISTING_REQUEST ? answer : undefined)));
-    return this.#api.postCancelRequest().pipe(
-      lookedUpIfLost(noRequest),
-      tap(() => (this.requestCancelled = true)),
-    );
+    return this.#cancelRequest().pipe(tap(() => (this.requestCancelled = true)));
   }
 
   postEmergencyCash(): Observable<EmergencyCash> {

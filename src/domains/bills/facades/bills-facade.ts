@@ -35,6 +35,7 @@ export class BillsFacade extends MobileRecharges {
   readonly multipleBillPaymentTransactionFacade = new TransactionFacade(inject(MultipleBillPaymentTransactionEndpoints), {
     holder: () => this.multipleBillPaymentTransactionResponse,
     failedIsAnswer: true,
+    hasHistory: true,
   });
   readonly addBillTransactionFacade = new TransactionFacade(inject(AddBillTransactionEndpoints), {
     holder: () => this.addBillTransactionResponse,
@@ -45,6 +46,7 @@ export class BillsFacade extends MobileRecharges {
     holder: () => this.oneTimePaymentResponse,
     sends: 'state',
     failedIsAnswer: true,
+    hasHistory: true,
   });
   readonly #deletion = new TransactionRoad<DeleteBill>({ ...transactionSteps(this.billsApi, 'Delete'), sends: 'state', asksCode: true });
   readonly #additionWithoutCode = new TransactionRoad<AddBill>({ ...transactionSteps(this.billsApi, 'Management'), sends: 'state' });

@@ -17,6 +17,7 @@ export abstract class MobileRecharges extends facade('BillsFacade', BillsFacadeS
     holder: () => this.multiBillMobilityPaymentResponse,
     parse: displayDates('timestamp'),
     failedIsAnswer: true,
+    hasHistory: true,
   });
   readonly #addition = new TransactionRoad<AddMobileToRecharge>({
     ...transactionSteps(this.billsApi, 'MobilityAdd'),

@@ -73,6 +73,7 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
     receipt: (id) => this.#api.getPdfById({ params: { id } }),
     holder: () => this.postPaymentResponse,
     confirmed: (payment) => this.patchPaymentResponse.set(payment),
+    hasHistory: true,
     sends: 'state',
     asksCode: true,
   });
@@ -80,6 +81,7 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
     ...transactionSteps(this.#api, 'Refund', { alreadyExecuted: false }),
     holder: () => this.postRefundResponse,
     sends: 'state',
+    hasHistory: true,
   });
   readonly #addition = new TransactionRoad<AddMOIBeneficiary>({ ...transactionSteps(this.#api, 'Add'), sends: 'state', asksCode: true });
   readonly #deletion = new TransactionRoad<DeleteBill>({

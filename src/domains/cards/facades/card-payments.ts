@@ -2,6 +2,8 @@ import { CLEAR_ALL } from '@framework/core/state/facade';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { type Account, AccountEnums } from '@domains/accounts/models/account';
 import { displayDates } from '@domains/common/models/display-dates';
+import { needs } from '@framework/core/state/failures';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { DATE_FORMAT, formatDate, ISO_DATE_FORMAT } from '@framework/core/util/dates';
 import { combineLatest, map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
@@ -30,12 +32,14 @@ export abstract class CardPayments extends CardApplications {
     asksCode: true,
     adds: { alreadyExecuted: false, type: 'CASH_ADVANCE', mfatype: 'CASHADVOWN' },
     receipt: (id) => this.cardsApi.getCashAdvancePdfById({ params: { id } }),
+    hasHistory: true,
   });
   readonly #ownPayment = new CardRoad(this.cardsApi, 'OwnPayments', () => this.cardOwnPaymentResponse, {
     asksCode: true,
     adds: { alreadyExecuted: false },
     body: (record) => record,
     receipt: (id) => this.cardsApi.getOwnPaymentsPdfById({ params: { id } }),
+    hasHistory: true,
   });
   readonly #installments = new CardRoad(this.cardsApi, 'InstallmentPrograms', () => this.installmentProgramsResponse, {
     asksCode: true,
@@ -45,12 +49,20 @@ export abstract class CardPayments extends CardApplications {
     receipt: (id) => this.cardsApi.getInstallmentProgramsPdfById({ params: { id } }),
   });
 
+  readonly #changeMethod = lookedUpChange(
+    (body: CardChangePaymentMethod) => this.cardsApi.postPaymentMethods({ body }).pipe(needs(({ paymentMethod }) => paymentMethod)),
+    ({ card, newPaymentMethod }) =>
+      this.cardsApi
+        .getCreditWithTavoniByCardId({ params: { cardId: card?.id ?? '' } })
+        .pipe(map((detail) => (detail.paymentMethod === newPaymentMethod ? detail : undefined))),
+  );
+
   readonly loadPaymentMethods = this.loads('paymentMethodResponse', CardsPrivateApi, (api) => api.getPaymentMethods, CLEAR_ALL);
   readonly getPaymentMethods = this.loads('paymentMethodsResponse', CardsPrivateApi, (api) => api.getPaymentMethods);
 
   /** Needs no code and no confirmation. */
-  changePaymentMethod(call: { readonly body: CardChangePaymentMethod }): Observable<CardDetail> {
-    return this.request('creditTavoniResponse', this.cardsApi.postPaymentMethods(call).pipe(map(withStatementDates)), CLEAR_ALL);
+  changePaymentMethod({ body }: { readonly body: CardChangePaymentMethod }): Observable<CardDetail> {
+    return this.request('creditTavoniResponse', this.#changeMethod(body).pipe(map(withStatementDates)), CLEAR_ALL);
   }
 
   /** Active cards and active accounts in riyals, once both are there, and again with each change. */

@@ -7,7 +7,7 @@ import { filter, type Observable } from 'rxjs';
 
 type Operations<N extends string, T extends OperationRecord> = Parameters<typeof transactionSteps<N, T>>[0];
 
-interface CardSteps<T extends OperationRecord> extends Pick<TransactionSteps<T>, 'parse' | 'asksCode' | 'receipt'> {
+interface CardSteps<T extends OperationRecord> extends Pick<TransactionSteps<T>, 'parse' | 'asksCode' | 'receipt' | 'hasHistory'> {
   /** Laid over the caller's record at the creation. */
   readonly adds?: Json<T>;
   /** Makes what a change sends from a copy of the record. Without it the state travels alone. */

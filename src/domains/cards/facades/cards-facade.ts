@@ -3,8 +3,9 @@ import type { Amount } from '@domains/common/models/amount';
 import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
+import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { lookedUpIfLost } from '@framework/core/transactions/outcome';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { copyOf } from '@framework/models/copy-of';
 import { choices } from '@framework/models/model';
@@ -14,6 +15,7 @@ import { DebitCardNewEndpoints } from '../api/transaction-endpoints';
 import type {
   DebitCard,
   DebitCardChangePosLimit,
+  DebitCardLinkAccounts,
   DebitCardReissue,
   DebitCardStop,
   LinkedAccount,
@@ -61,17 +63,30 @@ export class CardsFacade extends facade('CardsFacade', CardsFacadeState) {
   readonly loadDebitLinkedAccounts = this.loads('debitLinkedAccountsResponse', CardsPrivateApi, (api) => api.getDebitLinkedAccountsById, {
     clear: 'all',
   });
-  readonly updateDebitLinkedAccounts = this.loads('debitLinkedAccountsResponse', CardsPrivateApi, (api) => api.postDebitLinkAccounts);
   readonly loadDebitLimits = this.loads('debitLimitsResponse', CardsPrivateApi, (api) => api.getDebitLimits);
   readonly loadDebitStopReasons = this.loads('debitStopReasonsResponse', CardsPrivateApi, (api) => api.getDebitStopsReasons);
   readonly loadDebitNewPdf = this.requests('debitNewPdfResponse', CardsPrivateApi, (api) => api.getDebitNewPdfByTransactionId);
 
-  /** Answers the changed card. After a lost answer the list tells, or the old limit would be shown for a card that has the new one. */
-  changeDebitCardLimit({ body }: { readonly body: DebitCardChangePosLimit }): Observable<DebitCard> {
-    const isChanged = ({ id, posTransactionLimit }: DebitCard) =>
-      id === body.debitCard?.id && posTransactionLimit?.value === body.newLimit?.value;
-    const changedCard = () => this.#api.getDebit().pipe(map((cards) => cards.find(isChanged)));
-    return this.#api.postDebitChangeLimit({ body }).pipe(lookedUpIfLost(changedCard));
+  /** Answers the changed card. */
+  readonly changeDebitCardLimit = lookedUpChange(
+    (body: DebitCardChangePosLimit) => this.#api.postDebitChangeLimit({ body }).pipe(needs(({ id }) => id === body.debitCard?.id)),
+    ({ debitCard, newLimit }) =>
+      this.#api
+        .getDebit()
+        .pipe(map((cards) => cards.find((card) => card.id === debitCard?.id && card.posTransactionLimit?.value === newLimit?.value))),
+  );
+  readonly #linkAccounts = lookedUpChange(
+    (body: DebitCardLinkAccounts) => this.#api.postDebitLinkAccounts({ body }),
+    ({ cardIndex, accountIdsToLink = [] }) => {
+      const isLinked = ({ id = '', linked }: LinkedAccount) => !!linked === accountIdsToLink.includes(id);
+      return this.#api
+        .getDebitLinkedAccountsById({ params: { id: String(cardIndex) } })
+        .pipe(map((accounts) => (accounts.every(isLinked) ? accounts : undefined)));
+    },
+  );
+
+  updateDebitLinkedAccounts({ body }: { readonly body: DebitCardLinkAccounts }): void {
+    this.load('debitLinkedAccountsResponse', this.#linkAccounts(body));
   }
 
   initDebitStopTransaction({ body }: { readonly body: DebitCardStop }) {

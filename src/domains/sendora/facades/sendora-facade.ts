@@ -38,6 +38,7 @@ export class SendoraFacade extends SendoraBeneficiaries {
     read: (id) => this.api.getTransfersById({ params: { id } }),
     change: (id, body) => this.api.patchTransfersById({ params: { id }, body }),
     sends: 'state',
+    hasHistory: true,
   });
   readonly #amendment = new TransactionRoad<SendoraAmendRequest>({
     create: (body) => this.api.postTransfersAmend({ body }),
@@ -159,6 +160,9 @@ export class SendoraFacade extends SendoraBeneficiaries {
 
   /** Both kinds share one holder: only one cancellation is under way at a time. */
   #cancellations<T extends Cancellation>(endpoints: TransactionEndpoints<T>): TransactionFacade<T> {
-    return new TransactionFacade(endpoints, { holder: () => this.sendoraCancellationRequestResponse as unknown as CodeGetResponse<T> });
+    return new TransactionFacade(endpoints, {
+      holder: () => this.sendoraCancellationRequestResponse as unknown as CodeGetResponse<T>,
+      hasHistory: true,
+    });
   }
 }

@@ -8,8 +8,9 @@ import type { KeyDescriptionResponse } from '@framework/core/codes/key-descripti
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { withState } from '@framework/core/transactions/transaction-road';
-import { type Observable, of, tap } from 'rxjs';
+import { map, type Observable, of, tap } from 'rxjs';
 import { IpsPrivateApiCustom } from '../api/ips-private-custom';
 import { IpsTransferPrivateApi } from '../api/ips-transfer-private';
 import type { DatedFee } from '../models/fee';
@@ -70,7 +71,11 @@ export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferSt
   readonly #user = inject(UserFacade);
 
   readonly loadMaxLimit = this.loads('maxLimitResponse', IpsTransferPrivateApi, (api) => api.getMaxLimit, CLEAR_ALL);
-  readonly putMaxLimitUpdate = this.requests('maxLimitResponse', IpsTransferPrivateApi, (api) => api.putMaxLimitUpdate);
+  readonly #changeLimit = lookedUpChange(
+    (body: DescribeTheUserAndGlobalParamsIpsLimits) => this.#api.putMaxLimitUpdate({ body }),
+    ({ ipsUserSelectedLimit: wanted }) =>
+      this.#api.getMaxLimit().pipe(map((limits) => (Number(limits.ipsUserSelectedLimit) === Number(wanted) ? limits : undefined))),
+  );
 
   get userHasPermissions(): boolean {
     return this.#user.userHasAllRoles(['FUNC_SND_FTIPS']);
@@ -83,6 +88,10 @@ export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferSt
   }
   get fee(): DatedFee | undefined {
     return this.fees?.[0];
+  }
+
+  putMaxLimitUpdate({ body }: { readonly body: DescribeTheUserAndGlobalParamsIpsLimits }) {
+    return this.request('maxLimitResponse', this.#changeLimit(body));
   }
 
   loadActiveProxyInquirySarAccounts(): void {

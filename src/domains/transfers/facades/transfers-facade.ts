@@ -84,6 +84,7 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
   readonly transferTransactionFacade = new TransactionFacade(inject(TransferEndpoints), {
     holder: () => this.transferResponse,
     parse: withDay,
+    hasHistory: true,
   });
   readonly #own = new TransactionRoad<OwnTransfer>({
     holder: () => this.ownTransferResponse,
@@ -91,12 +92,14 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
     read: (id) => this.#ownApi.getOwntransfersPrivateById({ params: { id } }),
     change: (id, body) => this.#ownApi.patchOwntransfersPrivateById({ params: { id }, body }),
     sends: 'state',
+    hasHistory: true,
   });
 
   readonly #plain = new TransactionRoad<Transfer>({
     create: (body) => this.#api.postTransfersPrivate({ body }),
     read: (id) => this.#api.getTransfersPrivateById({ params: { id } }),
     change: (id, body) => this.#api.patchTransfersPrivateById({ params: { id }, body }),
+    hasHistory: true,
   });
   readonly #byPath: Readonly<Record<TransferPath, TransactionRoad<Transfer>>> = {
     local: this.#roadOn('local'),
@@ -245,6 +248,7 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
       create: (body) => this.#api.postTransfersPrivateByPath({ params: { path }, body }),
       read: (id) => this.#api.getTransfersPrivateByIdAndPath({ params: { id, path } }),
       change: (id, body) => this.#api.patchTransfersPrivateByIdAndPath({ params: { id, path }, body }),
+      hasHistory: true,
     });
   }
 

@@ -47,7 +47,8 @@ const saysAnything = (answer: unknown) =>
  */
 export const needs = <T>(asked: (answer: T) => unknown = saysAnything): MonoTypeOperatorFunction<T> =>
   tap((answer) => {
-    if (!asked(answer)) throw unexpected();
+    // The status says that the server has accepted the request, like that of an answer which can't be read.
+    if (!asked(answer)) throw Object.assign(unexpected(), { status: 200 });
   });
 
 export const hasStatus = (failure: unknown, status: number): failure is { status: number; json: unknown } =>

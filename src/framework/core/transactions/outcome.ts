@@ -1,5 +1,6 @@
 import { ownFailure } from '@framework/core/state/failures';
-import { catchError, map, type Observable, of, type OperatorFunction } from 'rxjs';
+import type { TextKey } from '@framework/i18n/text-key';
+import { catchError, defer, type Observable, of, switchMap, tap, throwError } from 'rxjs';
 
 /** What a record says about how far its transaction has come. */
 export interface Progress {
@@ -23,10 +24,18 @@ export function stageOf({ state, validationType, ivrStatus }: Progress): Stage {
 
 /** The bank may have executed the transaction. A customer who is told that it failed would pay twice. */
 export class UnknownOutcome<T = unknown> {
-  readonly json = ownFailure('common.outcome_unknown').json;
+  readonly json;
 
-  /** `lookUp` reads the transaction again, if there is one to read. It fails while the outcome is still unknown. */
-  constructor(readonly lookUp?: () => Observable<T>) {}
+  /**
+   * `lookUp` reads the transaction again, if there is one to read. It fails while the outcome is still unknown. The text says how
+   * the customer learns what became of it.
+   */
+  constructor(
+    readonly lookUp?: () => Observable<T>,
+    text: TextKey = lookUp ? 'common.outcome_unknown.next_tap' : 'common.outcome_unknown.next_visit',
+  ) {
+    this.json = ownFailure(text).json;
+  }
 }
 
 /** A cancellation came too late: the transaction is executed. */
@@ -54,26 +63,31 @@ export function mayStillExecute(failure: unknown): boolean {
   return name === 'TimeoutError' || status === 0 || status === 408 || status > 500 || (status === 500 && !json?.message);
 }
 
-/** The server may have done what it was asked, and only its answer was lost or broken. A broken one fails with status 200. */
+/** The server may have done what it was asked, and only its answer was lost or broken. A broken one fails with status 200, or is no list. */
 export function isAnswerLost(failure: unknown): boolean {
   if (!(failure instanceof Object) || refusals.has(failure)) return false;
   const { status = -1 } = failure as { status?: number };
-  return mayStillExecute(failure) || status === 200 || status === 500;
+  return mayStillExecute(failure) || status === 200 || status === 500 || failure instanceof TypeError;
 }
 
 /**
- * For a change that is no transaction. If its answer is lost, `lookUp` reads the bank's data and answers what was changed, or
- * nothing. The failure stands if the change isn't found there, or if the reading fails too.
+ * A change that is no transaction, such as a new limit. If its answer is lost, `lookUp` reads the bank's data and answers what was
+ * changed, or nothing: then the failure stands. If the reading fails too, the outcome is unknown, and the next call reads before it
+ * sends anything.
  */
-export function lookedUpIfLost<T, F>(lookUp: () => Observable<F | undefined>): OperatorFunction<T, T | F> {
-  return catchError((failure: unknown) => {
-    if (!isAnswerLost(failure)) throw failure;
-    return lookUp().pipe(
-      catchError(() => of(undefined)),
-      map((found) => {
-        if (found === undefined) throw failure;
-        return found;
+export function lookedUpChange<Q, A>(send: (change: Q) => Observable<A>, lookUp: (change: Q) => Observable<A | undefined>) {
+  let isUnknown = false;
+  return (change: Q): Observable<A> => {
+    const found = defer(() => lookUp(change)).pipe(
+      tap({ next: () => (isUnknown = false), error: () => (isUnknown = true) }),
+      catchError(() => throwError(() => new UnknownOutcome(undefined, 'common.outcome_unknown.next_tap'))),
+    );
+    const sent = defer(() => send(change)).pipe(
+      catchError((failure: unknown) => {
+        if (!isAnswerLost(failure)) throw failure;
+        return found.pipe(switchMap((changed) => (changed === undefined ? throwError(() => failure) : of(changed))));
       }),
     );
-  });
+    return defer(() => (isUnknown ? found.pipe(switchMap((changed) => (changed === undefined ? sent : of(changed)))) : sent));
+  };
 }

@@ -69,6 +69,8 @@ export interface TransactionSteps<T extends OperationRecord> {
   readonly keepsOnCancel?: true;
   /** The receipt tells what failed, so a failed transaction is an answer and no failure. */
   readonly failedIsAnswer?: true;
+  /** The customer finds it in a history, where an unknown outcome sends them. */
+  readonly hasHistory?: true;
 }
 
 /**
@@ -187,7 +189,9 @@ export class TransactionRoad<T extends OperationRecord> {
   }
 
   #unknown(id: string, take: (record: T) => T): UnknownOutcome<T> {
-    return new UnknownOutcome(this.steps.read && (() => this.#lookUp(id, take).pipe(map(take))));
+    const { read, hasHistory } = this.steps;
+    const text = hasHistory && 'common.outcome_unknown.history';
+    return new UnknownOutcome(read && (() => this.#lookUp(id, take).pipe(map(take))), text);
   }
 
   /** The change was accepted, so its answer stands if the read fails or shows an older state. */

@@ -150,7 +150,7 @@ describe('the transaction road', () => {
   });
 
   it('takes no empty creation, and keeps the created record over its cancellation if told so', () => {
-    expect(heard(road({ create: () => of(nothing) }).create(new Payment())).events).toEqual(['failed']);
+    expect(heard(road({ create: () => of(nothing) }).create(new Payment())).events).toEqual(['failed 200']);
     holder.set(payment('MFA'));
     const { events } = heard(road({ change: () => of(payment('CANCELLED')), keepsOnCancel: true }).change('CANCELLED'));
     expect([events, holder.value?.state]).toEqual([['CANCELLED'], 'MFA']);

@@ -22,7 +22,7 @@ export class TransactionFacade<T extends OperationRecord> {
 
   constructor(
     readonly transactionEndpoints: TransactionEndpoints<T>,
-    options: Pick<TransactionSteps<T>, 'holder' | 'parse' | 'confirmed' | 'keepsOnCancel' | 'failedIsAnswer'> = {},
+    options: Pick<TransactionSteps<T>, 'holder' | 'parse' | 'confirmed' | 'keepsOnCancel' | 'failedIsAnswer' | 'hasHistory'> = {},
   ) {
     this.#road = new TransactionRoad<T>({
       ...options,

@@ -5,7 +5,8 @@ import { type DebitCard, DebitCardChangePosLimit } from '@domains/cards/models/d
 import { Amount } from '@domains/common/models/amount';
 import { MAX_AMOUNT } from '@domains/common/models/app-constants';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
-import { told, unexpected } from '@framework/core/state/failures';
+import { told } from '@framework/core/state/failures';
+import { UnknownOutcome } from '@framework/core/transactions/outcome';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -19,6 +20,8 @@ export class AccountsDebitCardDetailsFormModel extends ZuiFormModel {
   readonly #errors = inject(ErrorHandler);
   #card: DebitCard;
   #limits: readonly Amount[] = [];
+  /** False after a change whose outcome is unknown: the field is empty then, and any choice asks the bank. */
+  #isLimitKnown = true;
 
   readonly selectField = new ZuiAutocompleteModel<Amount, Amount | null>({
     label: this.#texts.stream('private.accounts.debit_card.change_pos_limit'),
@@ -50,18 +53,22 @@ export class AccountsDebitCardDetailsFormModel extends ZuiFormModel {
 
   #change(newLimit: Amount | null): Observable<unknown> {
     const debitCard = this.#card;
-    if (!newLimit || newLimit.value === debitCard.posTransactionLimit?.value) return EMPTY;
-    return this.#cards.changeDebitCardLimit({ body: new DebitCardChangePosLimit({ debitCard, newLimit }) }).pipe(
+    if (!newLimit || (this.#isLimitKnown && newLimit.value === debitCard.posTransactionLimit?.value)) return EMPTY;
+    return this.#cards.changeDebitCardLimit(new DebitCardChangePosLimit({ debitCard, newLimit })).pipe(
       tap((changed) => {
-        if (changed.id !== debitCard.id) throw unexpected();
         this.#card = this.#cards.selectedDebitCard = changed;
+        this.#isLimitKnown = true;
       }),
-      catchError((failure) => told(failure, this.#errors)),
+      catchError((failure) => {
+        if (failure instanceof UnknownOutcome) this.#isLimitKnown = false;
+        return told(failure, this.#errors);
+      }),
       finalize(() => this.#showOwnLimit()),
     );
   }
 
   #showOwnLimit(): void {
-    this.selectField.setValueNoEmit(this.#limits.find(({ value }) => value === this.#card.posTransactionLimit?.value));
+    const isOwn = ({ value }: Amount) => this.#isLimitKnown && value === this.#card.posTransactionLimit?.value;
+    this.selectField.setValueNoEmit(this.#limits.find(isOwn));
   }
 }

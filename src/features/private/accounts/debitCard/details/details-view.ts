@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { CardsFacade, DebitCardStatus } from '@domains/cards/facades/cards-facade';
 import { DebitCardLinkAccounts, type LinkedAccount } from '@domains/cards/models/debit-cards';
+import { UnknownOutcome } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
@@ -51,12 +52,19 @@ export class AccountsDebitCardDetailsViewComponent {
   protected readonly isCardActive = this.card?.status === DebitCardStatus.ACTIVE;
   protected readonly action = ACTIONS[this.card?.status ?? ''];
   protected readonly linkedAccounts = signal<readonly LinkedAccount[]>([]);
+  /** False after a change whose outcome is unknown. */
+  protected readonly areLinksKnown = signal(true);
 
   constructor() {
     if (!this.card) return;
     // The load drops the accounts of the card before, so it comes before listening.
     this.#cards.loadDebitLinkedAccounts({ params: { id: String(this.card.id) } });
-    this.#cards.debitLinkedAccountsResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe((list) => this.linkedAccounts.set(list));
+    const { valueNotNull$, errorNotNull$ } = this.#cards.debitLinkedAccountsResponse;
+    valueNotNull$.pipe(takeUntilDestroyed()).subscribe((list) => {
+      this.linkedAccounts.set(list);
+      this.areLinksKnown.set(true);
+    });
+    errorNotNull$.pipe(takeUntilDestroyed()).subscribe((failure) => this.areLinksKnown.set(!(failure instanceof UnknownOutcome)));
     this.#cards.loadDebitLimits();
   }
 

@@ -25,9 +25,11 @@ const toCheckbox = ({ id, shortName, accountNumber, linked, primary }: LinkedAcc
       <ng-template #itemTemplate let-item>
         <div class="row">
           <zui-text type="line" weight="bold">{{ item.shortName }}</zui-text>
-          <zui-text type="line" fontSize="s" color="secondary">{{
-            (item.linked ? 'private.accounts.debit_card.linked' : 'private.accounts.debit_card.unlinked') | translate
-          }}</zui-text>
+          @if (isKnown()) {
+            <zui-text type="line" fontSize="s" color="secondary">{{
+              (item.linked ? 'private.accounts.debit_card.linked' : 'private.accounts.debit_card.unlinked') | translate
+            }}</zui-text>
+          }
         </div>
         <zui-text type="line" fontSize="s" color="secondary"><ravo-value [text]="item.accountNumber" /></zui-text>
       </ng-template>
@@ -49,6 +51,8 @@ const toCheckbox = ({ id, shortName, accountNumber, linked, primary }: LinkedAcc
 })
 export class LinkedAccountsComponent {
   readonly accounts = input.required<readonly LinkedAccount[]>();
+  /** Otherwise the rows don't say which of them are linked. */
+  readonly isKnown = input(true);
 
   protected readonly items = computed(() => this.accounts().map(toCheckbox));
   protected readonly linked = computed(() => this.items().filter(({ linked }) => linked));
