@@ -123,8 +123,12 @@ test('a removal or an activation whose answer is lost is looked up, and a failed
   await expect(page).toHaveURL(/registeredDevices-main/);
 });
 
-test('no fingerprint is activated without a sensor, a passed prompt and a token', async ({ page, bank }) => {
+test('no fingerprint is activated without a list, a sensor, a passed prompt and a token', async ({ page, bank }) => {
+  await bank.next('/private/v1/finger/list/*', { status: 500 });
   await start(page, [FINGERPRINT], 'zaid.free');
+  await expectNotice(page);
+  await expect(note(page)).toHaveCount(0);
+  await press(page, 'common.try_again');
   await goBy(page, 'Activate Fingerprint');
   await phoneAnswers(page, { isAvailable: { resultHasError: true, data: { code: -106 } } });
   await press(page, 'Activate');

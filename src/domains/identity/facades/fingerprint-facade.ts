@@ -75,6 +75,7 @@ export class FingerprintFacade extends facade('FingerprintFacade', FingerprintSt
     this.#clear(OF_LIST);
     this.#reading?.unsubscribe();
     const { state } = this;
+    state.otherDevices.begin(() => this.loadMainData());
     this.#reading = this.#readPhone()
       .pipe(
         tap((uuid) => this.#keepPhone(uuid)),

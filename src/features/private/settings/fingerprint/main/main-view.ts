@@ -9,6 +9,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { MfaConfirmComponent } from '@shared/confirmation/mfa-confirm';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SectionComponent } from '@shared/settings/section';
 import { fingerprintTerms } from '../fingerprint-terms';
@@ -21,6 +22,7 @@ import { FingerprintDeviceCardComponent } from './device-card';
     DearNoteComponent,
     FingerprintDeviceCardComponent,
     MfaConfirmComponent,
+    NotLoadedComponent,
     SectionComponent,
     StepPageComponent,
     TranslatePipe,
@@ -37,11 +39,13 @@ export class SettingsFingerprintMainViewComponent {
 
   protected readonly terms = fingerprintTerms('activate');
   protected readonly current = toSignal(this.#fingerprints.currentDevice.value$);
-  protected readonly others = toSignal(this.#fingerprints.otherDevices.valueNotNull$, { initialValue: [] });
-  protected readonly mayActivate = computed(() => this.#isEligible() && this.others().length < this.#most());
+  protected readonly list = this.#fingerprints.otherDevices;
+  /** Undefined until the bank has said which there are. */
+  protected readonly others = toSignal(this.list.valueNotNull$);
+  protected readonly mayActivate = computed(() => this.#isEligible() && (this.others()?.length ?? 0) < this.#most());
   protected readonly obstacle = computed((): TextKey | undefined => {
     if (!this.#isEligible()) return 'private.settings.fingerprint.device_not_elegible';
-    return this.others().length ? 'private.settings.fingerprint.limit_reached' : undefined;
+    return this.others()?.length ? 'private.settings.fingerprint.limit_reached' : undefined;
   });
 
   protected activate(): void {
