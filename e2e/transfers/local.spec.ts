@@ -75,6 +75,19 @@ test('rail and fee are those of the amount that is sent, however the answers com
     await expect(proceed(page)).toBeDisabled();
     await enter(page, '16000', '8.05');
     held.resolve();
+  });
+
+  await test.step('the chosen date stays when the amount is corrected, and after Edit', async () => {
+    const later = page.locator('.radio-toggle-field__label').nth(1);
+    await later.click();
+    await amount(page).fill('17000');
+    await amount(page).blur();
+    await expect(proceed(page)).toBeEnabled();
+    await expect(later).toHaveClass(/is-checked/);
+    await tap(page, proceed(page));
+    expect(await lastPosted(bank, `${TRANSFERS}/local`)).toMatchObject({ fee: 'NEXT_DAY', amount: { value: 17000 } });
+    await tap(page, boxes(page).getByText('Edit').last());
+    await expect(later).toHaveClass(/is-checked/);
     await tap(page, proceed(page));
   });
 
@@ -95,7 +108,7 @@ test('rail and fee are those of the amount that is sent, however the answers com
 
   await confirm(page, bank);
   expect(await downloadReceipt(page)).toContain('105.75 SAR');
-  expect(await asked(bank)).toEqual(['POST local', 'POST ips', 'POST local', 'SUCCESS local']);
+  expect(await asked(bank)).toEqual(['POST local', 'POST local', 'POST ips', 'POST local', 'SUCCESS local']);
 });
 
 test('the balance bounds the amount, an emptied note is gone, and without regular fees the account is chosen again', async ({

@@ -39,16 +39,35 @@ describe('The amount of a transfer', () => {
   });
 });
 
-it.each<[statuses: string, chosen: string | undefined]>([
-  ['EEE', 'TODAY'],
-  ['DEE', 'NEXT_DAY'],
-  ['DDE', undefined],
-  ['D', undefined],
-  ['', undefined],
-])('of value dates with the statuses "%s" the chosen one is %s', (statuses, chosen) => {
-  TestBed.configureTestingModule({ providers: [provideObrTranslate()] });
-  const field = TestBed.runInInjectionContext(() => valueDateField('private.transfers.local.valueDateFee'));
-  field.offer([new DatedFee({ type: 'STANDARD' })]);
-  field.offer([...statuses].map((status, i) => new DatedFee({ status, type: ['TODAY', 'NEXT_DAY', 'STANDARD'][i] })));
-  expect([field.chosen?.type, field.getValid()]).toEqual([chosen, !!chosen]);
+describe('A value date', () => {
+  const feesOf = (statuses: string) =>
+    [...statuses].map((status, i) => new DatedFee({ status, type: ['TODAY', 'NEXT_DAY', 'STANDARD'][i] }));
+  const dateField = (before?: string) => {
+    TestBed.configureTestingModule({ providers: [provideObrTranslate()] });
+    return TestBed.runInInjectionContext(() => valueDateField('private.transfers.local.valueDateFee', before));
+  };
+
+  it.each<[statuses: string, before: string | undefined, chosen: string | undefined]>([
+    ['EEE', undefined, 'TODAY'],
+    ['DEE', undefined, 'NEXT_DAY'],
+    ['DDE', 'NEXT_DAY', undefined],
+    ['', 'TODAY', undefined],
+    ['EEE', 'NEXT_DAY', 'NEXT_DAY'],
+    ['EDE', 'NEXT_DAY', 'TODAY'],
+    ['EEE', 'STANDARD', 'TODAY'],
+  ])('of those with the statuses "%s", with %s chosen before, is %s', (statuses, before, chosen) => {
+    const field = dateField(before);
+    field.offer(feesOf(statuses));
+    expect([field.chosen?.type, field.getValid()]).toEqual([chosen, !!chosen]);
+  });
+
+  it('stays when the fees of another amount arrive', () => {
+    const field = dateField('NEXT_DAY');
+    for (const type of ['TODAY', 'NEXT_DAY']) {
+      field.offer(feesOf('EE'));
+      field.value = type;
+      field.offer(feesOf('EE'));
+      expect(field.chosen?.type).toBe(type);
+    }
+  });
 });

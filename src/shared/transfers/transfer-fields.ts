@@ -48,11 +48,21 @@ const isClosed = ({ status }: DatedFee) => status === 'D';
 class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
   #offered: readonly DatedFee[] = [];
 
-  /** The first two are shown, and the first that can be chosen is. */
+  /** `before` is the type that an earlier visit has chosen. */
+  constructor(
+    options: ConstructorParameters<typeof ZuiSelectModel<DatedFee, string | undefined>>[0],
+    private readonly before: string | undefined,
+  ) {
+    super(options);
+  }
+
+  /** The first two are shown. The choice stays while it can be chosen; otherwise the first that can be takes its place. */
   offer(fees: readonly DatedFee[]): void {
+    const choice = this.value || this.before;
     this.#offered = fees.slice(0, 2);
     this.setData(this.#offered);
-    this.value = this.#offered.find((fee) => !isClosed(fee))?.type;
+    const open = this.#offered.filter((fee) => !isClosed(fee));
+    this.value = (open.find(({ type }) => type === choice) ?? open[0])?.type;
   }
 
   get chosen(): DatedFee | undefined {
@@ -61,14 +71,17 @@ class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
 }
 
 /** On which day the money goes, and for what fee. It has no choices until it is offered some. */
-export const valueDateField = (label: TextKey) =>
-  new ValueDateModel({
-    label: inject(TranslateService).stream(label),
-    valueGetter: ({ type }) => type,
-    textGetter: ({ date, fee }) => leftToRight(`${formatDate(date, DAY_MONTH_FORMAT)} - ${fee?.display ?? ''} ${fee?.currency ?? ''}`),
-    isDisabledGetter: isClosed,
-    validators: [ZuiValidators.required],
-  });
+export const valueDateField = (label: TextKey, before: string | undefined) =>
+  new ValueDateModel(
+    {
+      label: inject(TranslateService).stream(label),
+      valueGetter: ({ type }) => type,
+      textGetter: ({ date, fee }) => leftToRight(`${formatDate(date, DAY_MONTH_FORMAT)} - ${fee?.display ?? ''} ${fee?.currency ?? ''}`),
+      isDisabledGetter: isClosed,
+      validators: [ZuiValidators.required],
+    },
+    before,
+  );
 
 /** Begins with the purpose chosen before, or with the beneficiary's usual one. Without a draft it begins empty. */
 export function purposeField(texts: Texts, draft?: Pick<TransferDraft, 'selectedPurpose'>) {

@@ -11,7 +11,7 @@ import { amountField, currencyField, notesField, purposeField, valueDateField, w
 
 const { SENDER, SHARED } = TransferEnums.FeeChargeTo;
 
-/** Begins with what the draft holds, but for the value date. */
+/** Begins with what the draft holds. */
 export class TransfersInternationalForm extends ZuiFormModel {
   readonly #texts = inject(TranslateService);
   readonly #transfers = inject(TransfersFacade);
@@ -22,7 +22,7 @@ export class TransfersInternationalForm extends ZuiFormModel {
     this.#draft.amount,
   );
   readonly amountCurrency = currencyField([this.#draft.accountFrom, this.#draft.beneficiary], this.#draft.amount);
-  readonly feeDate = valueDateField('private.transfers.international.value_data_fee');
+  readonly feeDate = valueDateField('private.transfers.international.value_data_fee', this.#draft.fee);
   readonly feeType = new ZuiSelectModel<{ readonly value: string }, string>({
     label: this.#texts.stream('private.transfers.international.fee_type'),
     data: translatedChoices(this.#texts, [

@@ -9,14 +9,14 @@ import { putOnRail, railOf } from '../rail';
 export const riyals = (value: number | undefined) =>
   new Amount({ value: value || undefined, currency: SAR_CURRENCY, decimals: 2, display: '' });
 
-/** Begins with what the draft holds, but for the value date. */
+/** Begins with what the draft holds. */
 export class TransfersLocalDetailsForm extends ZuiFormModel {
   readonly #transfers = inject(TransfersFacade);
   readonly #draft = this.#transfers.transfer;
 
   readonly amount = amountField(['private.transfers.local.amount', 'private.transfers.kvb.amount_placeholder'], this.#draft.amount);
   readonly notesField = notesField(['private.transfers.local.notes', 'private.transfers.kvb.notes_placeholder'], this.#draft.instruction1);
-  readonly radioField = valueDateField('private.transfers.local.valueDateFee');
+  readonly radioField = valueDateField('private.transfers.local.valueDateFee', this.#draft.fee);
   readonly transferPurpose = purposeField(
     ['private.transfers.local.transferPurposeLabel', 'private.transfers.local.purpose_select'],
     this.#transfers,
