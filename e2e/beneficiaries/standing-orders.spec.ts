@@ -106,6 +106,7 @@ inBothLanguages((language) => {
     await choose(page, SALARY);
     await expect(ordersUnder(page, 'Standing Orders Inactive')).toHaveCount(2);
     await look('orders-list');
+    await expect(ordersUnder(page, 'Standing Orders Active').first()).toContainText(/(Savings|الادخار).*1,500\.00/);
     await tap(page, ordersUnder(page, 'Standing Orders Active').first());
     await expect(page.locator('#executions ravo-text-viewer')).toHaveCount(4);
     await look('orders-details');

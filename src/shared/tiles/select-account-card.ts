@@ -10,7 +10,7 @@ import { ValueComponent } from '@shared/display/value';
 import { TitleCasePipe } from '@shared/text/title-case';
 import { Subject } from 'rxjs';
 
-/** An account with its balance. */
+/** An account with its balance, and below it what the screen puts inside. */
 @Component({
   selector: 'ravo-select-account-card',
   imports: [AmountItemComponent, GenericItemComponent, TileComponent, TitleCasePipe, ValueComponent, ZuiPressDirective, ZuiTextComponent],
@@ -42,6 +42,7 @@ import { Subject } from 'rxjs';
       @if (account()?.iban; as iban) {
         <zui-text class="iban" fontSize="xs" color="secondary"><ravo-value [text]="iban" /></zui-text>
       }
+      <ng-content />
     </ravo-tile>
   `,
   styles: `

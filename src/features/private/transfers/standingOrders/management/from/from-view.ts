@@ -6,6 +6,7 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
+import { TextViewerComponent } from '@shared/display/text-viewer';
 import { TitleComponent } from '@shared/display/title';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
@@ -15,7 +16,15 @@ const WORDS = 'private.transfers.standing_orders.management';
 /** The orders of the chosen account: those that run, and those that have ended. */
 @Component({
   selector: 'ravo-standing-orders-management-from-view',
-  imports: [DearNoteComponent, SelectAccountCardComponent, StepPageComponent, TitleComponent, TranslatePipe, ZuiNoteComponent],
+  imports: [
+    DearNoteComponent,
+    SelectAccountCardComponent,
+    StepPageComponent,
+    TextViewerComponent,
+    TitleComponent,
+    TranslatePipe,
+    ZuiNoteComponent,
+  ],
   template: `
     <ravo-step-page title="private.transfers.standing_orders.management.title">
       <zui-note icon="infoCircle" [description]="'private.transfers.standing_orders.management.management_info_message' | translate" />
@@ -24,7 +33,15 @@ const WORDS = 'private.transfers.standing_orders.management';
         <section>
           <ravo-title>{{ group.title | translate }}</ravo-title>
           @for (order of group.orders; track order) {
-            <ravo-select-account-card [account]="order.fromAccount" [showStatus]="false" (actionEvent)="open(order)" />
+            <ravo-select-account-card [account]="order.fromAccount" [showStatus]="false" (actionEvent)="open(order)">
+              <div class="order">
+                <ravo-text-viewer
+                  [label]="'common.to' | translate"
+                  [value]="order.toAccount?.nickName || order.toAccount?.iban || order.toAccount?.number"
+                />
+                <ravo-text-viewer [label]="'private.transfers.standing_orders.self.amount' | translate" [value]="order.amount" />
+              </div>
+            </ravo-select-account-card>
           }
         </section>
       } @empty {
@@ -34,7 +51,19 @@ const WORDS = 'private.transfers.standing_orders.management';
       }
     </ravo-step-page>
   `,
-  styles: 'section ravo-select-account-card { margin-block-end: var(--zui-space-4); }',
+  styles: `
+    section ravo-select-account-card {
+      margin-block-end: var(--zui-space-4);
+    }
+    .order {
+      --text-viewer-distance: 0;
+      margin-block-start: var(--zui-space-2);
+      display: flex;
+      flex-wrap: wrap;
+      justify-content: space-between;
+      gap: var(--zui-space-2) var(--zui-space-4);
+    }
+  `,
 })
 export class StandingOrdersManagementFromViewComponent {
   readonly #activeFlow = inject(FlowFacade);
