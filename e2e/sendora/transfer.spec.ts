@@ -152,11 +152,13 @@ test('a refusal leaves the entries, two taps make one remittance, and a lost ans
   expect((await asked(bank, TRANSFERS)).filter((what) => what === 'POST')).toHaveLength(2);
 });
 
-for (const [user, why] of [
+for (const [user, why, list] of [
   ['joy.sender', 'Your Sender ID is inactive'],
   ['imran.first', 'You have no active beneficiaries'],
-]) {
-  test(`says "${why}" in place of the list`, async ({ page }) => {
+  ['zaid.free', 'You have no active beneficiaries', [{ recipientId: '7001', firstName: 'Hassan', status: 'I' }]],
+] as const) {
+  test(`${user} reads "${why}" in place of the list`, async ({ page, bank }) => {
+    if (list) await bank.next(`${SENDORA}/beneficiaries`, { method: 'GET', status: 200, body: list });
     await startTransfer(page, user);
     await expect(page.locator('ravo-no-results')).toHaveText(words(why));
     await expect(notices(page)).toHaveCount(0);

@@ -61,7 +61,10 @@ export class SendoraTransferMainViewComponent {
     const status = this.#senderStatus();
     if (status === 'ADD_SENDER' || status === 'ACT_SENDER')
       return 'private.transfers.sendora.sendora_beneficiary_management.sender_status_error';
-    return status === 'ADD_BENEFICIARY' || isNoBeneficiaryRegistered(this.#listFailure()) ? `${TEXTS}.sender_status_error` : null;
+    const isNobodyActive = this.beneficiaries()?.length === 0;
+    return status === 'ADD_BENEFICIARY' || isNobodyActive || isNoBeneficiaryRegistered(this.#listFailure())
+      ? `${TEXTS}.sender_status_error`
+      : null;
   });
 
   protected readonly loadPurpose = ({ recipientId: beneficiaryId = '' }: SendoraBeneficiary) =>
