@@ -64,6 +64,7 @@ inBothLanguages(() => {
     await codeField(page).waitFor();
     await look('sendora-cancel-confirm');
     await confirm(page, bank);
+    await expect(note(page)).toContainText(someWords('The transaction has been successfully canceled.'));
     await look('sendora-cancel-summary');
     expect(await keepReceipt(page)).toContain('Cancelled remittance');
     await finish(page);
@@ -137,7 +138,8 @@ test('a cancellation that is given up is left even if the bank refuses, and the 
   await press(page, 'Cancel Transfer');
   await expectNotice(page, 'Under review.');
   await goBy(page, 'Cancel Transfer');
-  await goBy(page, 'Cancel');
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+  await goBy(page, 'Keep Transfer');
   await expect(card(page, 'Nabil')).toContainText('AVAILABLE');
   await expect.poll(() => asked(bank, CANCELLATIONS)).toEqual(['POST', 'CANCELLED', 'POST', 'POST', 'CANCELLED']);
 

@@ -94,6 +94,15 @@ export const addedTexts = {
           ar: '[AR] Your transaction has been successfully executed.',
         },
       },
+      sendora: {
+        sendora_transaction_history: { keep_transfer: { en: 'Keep Transfer', ar: 'الإبقاء على الحوالة' } },
+        sendora_beneficiary_management: {
+          currency_after: {
+            branch: { en: 'Please select a branch first', ar: 'يرجى اختيار الفرع أولاً' },
+            location: { en: 'Please select a location first', ar: 'يرجى اختيار الموقع أولاً' },
+          },
+        },
+      },
     },
     settings: {
       varenta_sms: { send_verification_letter: { en: 'Send Verification Letter', ar: 'إرسال خطاب التحقق' } },

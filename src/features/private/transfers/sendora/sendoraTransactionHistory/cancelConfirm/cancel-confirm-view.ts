@@ -6,11 +6,11 @@ import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dea
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { StepPageComponent } from '@shared/page/step-page';
 import { Cancellations } from '../cancellations';
-import { cancellationBoxes, directCancellationBoxes, type EntryBoxes, TEXTS, TITLE } from '../entry-boxes';
+import { cancellationBoxes, directCancellationBoxes, type EntryBoxes, TEXTS } from '../entry-boxes';
 
 const imports = [ConfirmationComponent, DearNoteComponent, RecordBoxesComponent, StepPageComponent];
 
-/** The customer confirms a cancellation. Back and Cancel give it up, and leave even if the bank refuses that. */
+/** The customer confirms a cancellation. Back and the second button give it up, and leave even if the bank refuses that. */
 abstract class CancelConfirmView {
   readonly #cancellations = inject(Cancellations);
   readonly #texts = inject(TranslateService);
@@ -19,7 +19,7 @@ abstract class CancelConfirmView {
   protected abstract readonly next: string;
   protected readonly note?: Note;
 
-  protected readonly title = TITLE;
+  protected readonly title = `${TEXTS}.cancel_transfer`;
   protected readonly confirmation = confirmation({
     transaction: this.#cancellations.running,
     read: () => this.#cancellations.read(),
@@ -27,6 +27,8 @@ abstract class CancelConfirmView {
     code: 'send',
     send: (record, state) => this.#cancellations.change(record, state),
     done: () => this.next,
+    // "Cancel" would read as the way to cancel the transfer.
+    block: { cancelText: this.#texts.instant(`${TEXTS}.keep_transfer`) },
     exits: { back: { cancels: 'first', event: 'back' }, cancel: { cancels: 'first', event: 'cancel' } },
   });
   protected readonly boxes = computed(() => {

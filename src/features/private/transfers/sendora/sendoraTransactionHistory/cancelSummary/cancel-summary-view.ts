@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { type Cancellation } from '@domains/sendora/facades/sendora-state';
 import { SendoraCancellationRequest } from '@domains/sendora/models/sendora';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
+import { type NoteLine } from '@shared/confirmation/dear-note/note-lines';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
@@ -17,13 +18,14 @@ abstract class CancelSummaryView {
   protected readonly title = TITLE;
   protected readonly record = this.#cancellations.running ?? new SendoraCancellationRequest();
   protected readonly receipt = receipt(() => this.#cancellations.receipt(this.record));
+  protected readonly done: readonly NoteLine[] = this.record.state === 'SUCCESS' ? [`${TEXTS}.cancel_moneygram_success_note_1`] : [];
 }
 
 @Component({ selector: 'ravo-sendora-transaction-history-cancel-summary-view', imports, templateUrl: './cancel-summary-view.html' })
 export class SendoraTransactionHistoryCancelSummaryViewComponent extends CancelSummaryView {
   readonly #entry = this.record.sendoraTransaction;
 
-  protected readonly note: Note = { icon: 'exclamationTriangle', lines: [`${TEXTS}.warning_message`] };
+  protected readonly note: Note = { icon: 'exclamationTriangle', lines: [...this.done, `${TEXTS}.warning_message`] };
   protected readonly boxes: readonly RecordBox[] = [
     {
       title: 'common.details',
@@ -39,13 +41,12 @@ export class SendoraTransactionHistoryCancelSummaryViewComponent extends CancelS
 }
 
 /** The ticket's label is followed by the response code, not by the ticket. */
-function ticketNote(record: Cancellation): Note | null {
-  if (!(record instanceof SendoraCancellationRequest) || !(record.siebelTicket || record.responseCodeTransaction)) return null;
-  const ticket = { label: `${TEXTS}.siebel_ticket`, separator: ' ', value: record.responseCodeTransaction } as const;
-  return {
-    icon: 'exclamationTriangle',
-    lines: [`${TEXTS}.cancel_moneygram_success_note_1`, ticket, `${TEXTS}.cancel_moneygram_success_note_2`],
-  };
+function ticketLines(record: Cancellation): readonly NoteLine[] {
+  if (!(record instanceof SendoraCancellationRequest) || !(record.siebelTicket || record.responseCodeTransaction)) return [];
+  return [
+    { label: `${TEXTS}.siebel_ticket`, separator: ' ', value: record.responseCodeTransaction },
+    `${TEXTS}.cancel_moneygram_success_note_2`,
+  ];
 }
 
 @Component({
@@ -54,6 +55,8 @@ function ticketNote(record: Cancellation): Note | null {
   templateUrl: './cancel-summary-view.html',
 })
 export class SendoraTransactionHistoryCancelMoneygramSummaryViewComponent extends CancelSummaryView {
-  protected readonly note = ticketNote(this.record);
+  readonly #lines = [...this.done, ...ticketLines(this.record)];
+
+  protected readonly note: Note | null = this.#lines.length ? { icon: 'exclamationTriangle', lines: this.#lines } : null;
   protected readonly boxes = directCancellationBoxes(this.record.sendoraTransaction);
 }
