@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { filled, Refusal, ScriptedBank } from '../../../sendora-testing';
+import { key } from '../../beneficiary-texts';
 import { BeneficiaryEditor } from './beneficiary-editor';
 import { type FieldName, SendoraBeneficiaryFormModel, SendoraBeneficiaryMgFormModel } from './form-models';
 
@@ -184,6 +185,18 @@ describe('nothing is posted', () => {
     if (required) expect(form.fields.get(required)?.getErrorsToView()).toEqual({ required: true });
   });
 
+  it.each<[Values, waitsFor?: 'branch' | 'location']>([
+    [{ deliveryType: 'DDEPOSIT', bank: '1' }, 'branch'],
+    [{ deliveryType: 'PICKUP', agent: 'A' }, 'location'],
+    [{ deliveryType: 'XMDDEPOSIT', bank: '1' }],
+    [{ deliveryType: 'DDEPOSIT', bank: '2' }],
+  ])('while the required currency of %o waits for a %s', async (values, office) => {
+    const { enter, posted, form } = await open({ answers: { [CONFIG]: { currency: { required: true } } } });
+    await enter({ country: 'EGY', ...values });
+    expect([!posted(), form.currency.emptyText]).toEqual([!!office, key(office ? `currency_after.${office}` : 'currency_empty')]);
+    if (office) expect(form.fields.get(office)?.getErrorsToView()).toEqual({ required: true });
+  });
+
   it('after a failed look-up, which Proceed asks for again', async () => {
     const { bank, enter, posted } = await open({ answers: { 'GET banks/info_id': new Refusal() } });
     await enter({ country: 'EGY', deliveryType: 'DDEPOSIT', bank: '2', firstName: 'Aya' });
@@ -264,6 +277,21 @@ describe('a configuration', () => {
     const passes = (value: string) => ((field.value = value), field.getValid());
     expect([...good, ...bad].filter(passes)).toEqual(good);
   });
+
+  it.each([
+    ['IND', 'DDEPOSIT', 'beneficiary_address_INDIA'],
+    ['IND', 'PICKUP', 'beneficiary_address_default'],
+    ['EGY', 'PICKUP', 'beneficiary_address_PICKUPEGY'],
+    ['EGY', 'DDEPOSIT', 'beneficiary_address_default'],
+  ] as const)(
+    'in %s for %s calls the second line of the address %s, and takes digits if it is none',
+    async (country, deliveryType, label) => {
+      const { enter, form } = await open({ answers: { [CONFIG]: [] } });
+      await enter({ country, deliveryType, ...(deliveryType === 'PICKUP' ? { agent: 'B' } : { bank: '2' }) });
+      form.address2.value = 'BNYN0000412';
+      expect([form.address2.label, form.address2.getValid()]).toEqual([key(label), label !== 'beneficiary_address_default']);
+    },
+  );
 
   it('asks for no city or state that a MoneyGram pick-up has chosen from a list', async () => {
     const { enter, shown } = await open({ answers: { [CONFIG]: { city: { required: true }, state: { required: true } } } });

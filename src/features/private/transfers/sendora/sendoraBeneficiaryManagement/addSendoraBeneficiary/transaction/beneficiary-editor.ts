@@ -85,6 +85,11 @@ export class BeneficiaryEditor {
       untracked(() => Object.assign(form.address2, { label, placeholder: label }));
     });
     effect(() => {
+      const office = this.#neededOffice();
+      const emptyText = this.#texts.instant(key(office && !this.lookUps.chosen(office) ? `currency_after.${office}` : 'currency_empty'));
+      untracked(() => (form.currency.emptyText = emptyText));
+    });
+    effect(() => {
       const [plan, details, settled] = [this.#plan(), this.#details(), this.lookUps.settled()];
       untracked(() => form.fields.forEach((field, name) => this.#apply(name, field, plan.get(name), details[name], settled)));
     });
@@ -142,6 +147,14 @@ export class BeneficiaryEditor {
     );
   });
 
+  readonly #configured = computed(() => Object.assign({}, ...this.#fieldSets().map(({ shown }) => shown)) as FieldSet['shown']);
+  readonly #currencyChecks = computed((): readonly ZuiValidator[] => {
+    if (this.lookUps.isDynamic) return [required];
+    return this.#configured().currency ?? this.#fieldSets().find(({ currency }) => currency)?.currency ?? [];
+  });
+  /** Without this choice a required currency has nothing to choose from. */
+  readonly #neededOffice = computed(() => (this.#currencyChecks().includes(required) ? this.lookUps.officeOfCurrencies : undefined));
+
   /** MoneyGram's fields with the form's field that takes each. Those without one, or whose one is taken, get a generated field. */
   readonly #dynamic = computed(() => {
     const fields = this.lookUps.dynamicFields.answer() ?? [];
@@ -157,13 +170,13 @@ export class BeneficiaryEditor {
   readonly #plan = computed(() => {
     const { lookUps } = this;
     const plan = new Map<FieldName, Shown>();
-    const configured = Object.assign({}, ...this.#fieldSets().map(({ shown }) => shown)) as FieldSet['shown'];
+    const configured = this.#configured();
 
     for (const name of PAYOUT_CHOICES) {
       const options = lookUps.lists[name]();
       const isAnnounced = !!configured[name] && !lookUps.isDynamic;
       if (options || isAnnounced || name === 'country')
-        plan.set(name, { ...this.#demandsOf(name, configured[name]), options, stored: this.#storedChoice(name, options) });
+        plan.set(name, { ...this.#demandsOf(name), options, stored: this.#storedChoice(name, options) });
     }
     for (const [name, validators] of Object.entries(configured)) {
       if (!isPersonal(name) || name === 'occupationOther') continue;
@@ -203,21 +216,20 @@ export class BeneficiaryEditor {
     };
   });
 
-  /** Every choice down to the payer is required; branch, location and currency only if the form or the configuration says so. */
-  #demandsOf(name: PayoutChoice, configured: readonly ZuiValidator[] | undefined): Pick<Shown, 'anchor' | 'validators'> {
+  /** Every choice down to the payer is required; the others only if the form, the configuration or the currency needs them. */
+  #demandsOf(name: PayoutChoice): Pick<Shown, 'anchor' | 'validators'> {
     switch (name) {
       case 'country':
         return { anchor: 'nothing', validators: [required] };
       case 'deliveryType':
         return { anchor: 'country', validators: [required] };
       case 'branch':
-        return { anchor: 'payer', validators: configured ?? [] };
-      case 'location':
-        return { anchor: 'payer', validators: this.#isMoneygramForm ? [required] : (configured ?? []) };
-      case 'currency': {
-        const byDefault = this.#fieldSets().find(({ currency }) => currency)?.currency;
-        return { anchor: 'payer', validators: this.lookUps.isDynamic ? [required] : (configured ?? byDefault ?? []) };
+      case 'location': {
+        const isNeeded = this.#neededOffice() === name || (name === 'location' && this.#isMoneygramForm);
+        return { anchor: 'payer', validators: isNeeded ? [required] : (this.#configured()[name] ?? []) };
       }
+      case 'currency':
+        return { anchor: 'payer', validators: this.#currencyChecks() };
       default:
         return { anchor: 'deliveryType', validators: [required] };
     }

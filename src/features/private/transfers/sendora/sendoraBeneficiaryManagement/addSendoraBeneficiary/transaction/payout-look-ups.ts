@@ -93,6 +93,12 @@ export class PayoutLookUps {
     return this.chosen('bank') ?? this.chosen('agent') ?? this.chosen('courier');
   }
 
+  /** Whose choice brings the currencies, where bank or agent alone don't. */
+  get officeOfCurrencies(): 'branch' | 'location' | undefined {
+    if (this.lists.location()?.length) return 'location';
+    return this.lists.branch()?.length && this.chosen('deliveryType') !== 'XMDDEPOSIT' ? 'branch' : undefined;
+  }
+
   /** Country and delivery type, once both are chosen and the type is of the given kind. */
   #way(isOfKind: (type: string) => boolean = () => true) {
     const [country, deliveryType] = [this.chosen('country'), this.chosen('deliveryType')];
