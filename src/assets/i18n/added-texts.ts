@@ -109,8 +109,8 @@ export const addedTexts = {
       notifications: {
         communication_preferences: {
           email_not_verified: {
-            en: 'Your new email address is not in use yet. It still has to be verified with a code.',
-            ar: 'لم يُعتمد بريدك الإلكتروني الجديد بعد، ولا يزال يتطلب التحقق برمز.',
+            en: 'Your new email address is not in use yet: it needs a code of its own. Please go back and press “Verify”.',
+            ar: 'لم يُعتمد بريدك الإلكتروني الجديد بعد، إذ يتطلب رمزاً خاصاً به. يرجى الرجوع والضغط على «تحقق».',
           },
         },
       },
