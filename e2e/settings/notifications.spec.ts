@@ -156,6 +156,9 @@ test('typing never verifies an address, and one that was only typed is not sent'
   expect(JSON.stringify(sent)).toMatch(
     /"channels":\[[^\]]*"email"\],"productCategoryLabel":"marketing".*"key":"minAmount","type":"number","value":"0"/,
   );
+  await goOn(page, () => back(page));
+  await expect(page.locator('#email')).toHaveValue('zaid@typed.example');
+  await expect(button(page, 'Verify')).toBeEnabled();
 });
 
 test('a failed page is asked for again, and a failed search keeps the messages', async ({ page, bank }) => {
