@@ -8,7 +8,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { type Receipt } from '@shared/confirmation/receipt/receipt';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { ValueComponent } from '@shared/display/value';
-import { withDecimals } from './bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { statusWords } from './status-words';
 
 /** One bill or mobile number of a payment, before and after it is paid. Further rows go inside. */

@@ -1,12 +1,13 @@
 import { type Transfer } from '@domains/transfers/models/transfers';
 import { type TextKey } from '@framework/i18n/text-key';
 import { type BoxRow } from '@shared/confirmation/record-boxes/record-boxes';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 
 type Labels = Readonly<Record<'amount' | 'fee' | 'vat' | 'total', TextKey>>;
 
 /** What is sent, what that costs, and what leaves the account. */
-export const feeRows = ({ amount, feeWithoutVAT, vatAmount, totalAmount }: Transfer, labels: Labels): readonly BoxRow[] => [
-  [labels.amount, amount],
+export const feeRows = ({ accountFrom, amount, feeWithoutVAT, vatAmount, totalAmount }: Transfer, labels: Labels): readonly BoxRow[] => [
+  [labels.amount, withDecimals(amount, accountFrom)],
   [labels.fee, feeWithoutVAT],
   [labels.vat, vatAmount],
   [labels.total, totalAmount, 'bold'],

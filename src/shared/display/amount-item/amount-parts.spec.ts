@@ -1,4 +1,7 @@
+import { Amount } from '@domains/common/models/amount';
+import { Currency } from '@domains/common/models/currency';
 import { amountText } from './amount-parts';
+import { withDecimals } from './with-decimals';
 
 it.each([
   [1000000.89, 2, '1,000,000.89'],
@@ -14,4 +17,21 @@ it.each([
   [undefined, 2, ''],
 ])('%s with %s decimals reads %s', (value, decimals, text) => {
   expect(amountText({ value, decimals })).toBe(text);
+});
+
+it.each([
+  ['SAR', 3, '100.00'],
+  ['SAR', undefined, '100.00'],
+  ['KWD', undefined, '100.000'],
+  ['USD', undefined, '100.00'],
+  ['JPY', 0, '100'],
+])('an amount in %s that the bank answers with %s decimals reads %s', (currency, decimals, text) => {
+  const accounts = [
+    {},
+    ...[
+      { currency: 'SAR', decimals: 2 },
+      { currency: 'KWD', decimals: 3 },
+    ].map((of) => ({ currency: new Currency(of) })),
+  ];
+  expect(amountText(withDecimals(new Amount({ value: 100, currency, decimals }), ...accounts))).toBe(text);
 });

@@ -1,5 +1,5 @@
 import { type SadadFacade } from '@domains/bills/facades/sadad-facade';
-import { withDecimals } from '@shared/bills/bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 
 /** What stands above the bill, on the confirmation and on the receipt. */

@@ -3,7 +3,7 @@ import { type SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type DeleteMobileToRecharge, type MultiBillMobilityPayment } from '@domains/bills/models/bill-payments';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
-import { withDecimals } from '@shared/bills/bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { type BoxRows, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 import { paymentTypesOf } from './operators';

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { type MultiBillMobilityPayment } from '@domains/bills/models/bill-payments';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { withDecimals } from '@shared/bills/bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { BillLineComponent } from '@shared/bills/bill-line';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TextViewerComponent } from '@shared/display/text-viewer';

@@ -1,6 +1,6 @@
 import { type Account } from '@domains/accounts/models/account';
 import { type Amount } from '@domains/common/models/amount';
-import { withDecimals } from '@shared/bills/bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 
 /** What stands above the bills, on the confirmation and on the receipt. */

@@ -1,5 +1,6 @@
 import { type Transfer } from '@domains/transfers/models/transfers';
 import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 
 interface More {
   readonly amount?: Pick<RecordBox, 'rows' | 'notice'>;
@@ -30,7 +31,11 @@ export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, det
     {
       title: 'private.transfers.kvb.amount',
       step: 'details',
-      rows: [['private.transfers.kvb.transfer_amount', transfer.amount], ...(isExchange(draft) ? exchange : []), ...(amount.rows ?? [])],
+      rows: [
+        ['private.transfers.kvb.transfer_amount', withDecimals(transfer.amount, transfer.accountFrom, beneficiary)],
+        ...(isExchange(draft) ? exchange : []),
+        ...(amount.rows ?? []),
+      ],
       notice: amount.notice,
     },
     {

@@ -1,5 +1,6 @@
 import { type OwnTransfer } from '@domains/transfers/models/own-transfer';
 import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 
 /** What the customer checks before confirming, and reads again on the receipt. */
 export function selfBoxes(
@@ -15,7 +16,7 @@ export function selfBoxes(
       title: 'private.transfers.self.amount',
       step: 'details',
       rows: [
-        ['private.transfers.self.transfer_amount', transfer.amount],
+        ['private.transfers.self.transfer_amount', withDecimals(transfer.amount, transfer.accountFrom, transfer.accountTo)],
         deal && ['private.transfers.self.total_amount', transfer.totalAmount],
         deal && ['private.transfers.self.destination_amount', deal.convertedAmount],
         ...(rate.rows ?? []),

@@ -3,7 +3,7 @@ import { MoiFacade } from '@domains/bills/facades/moi-facade';
 import { FeeInquiryResponse, MoiPayment } from '@domains/bills/models/moi';
 import { TermsType } from '@framework/core/codes/choices';
 import { withState } from '@framework/core/transactions/transaction-road';
-import { withDecimals } from '@shared/bills/bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { confirmation } from '@shared/confirmation/confirmation';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';

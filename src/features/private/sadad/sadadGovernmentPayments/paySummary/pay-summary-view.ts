@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { MoiFacade } from '@domains/bills/facades/moi-facade';
 import { DATE_FORMAT, formatDate, TIME_FORMAT } from '@framework/core/util/dates';
-import { withDecimals } from '@shared/bills/bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { type BoxRows, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';

@@ -6,7 +6,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
-import { withDecimals } from '@shared/bills/bill-amounts';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { resultsRevealer } from '@shared/bills/results-revealer';
 import { type Receipt } from '@shared/confirmation/receipt/receipt';
 import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icons';
