@@ -1,5 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
-import { amount, boxes, button, codeField, giveCode, goOn, open, signIn, tap } from '../support/customer.ts';
+import { amount, boxes, button, codeField, giveCode, goBy, goOn, input, open, signIn, tap, toggle } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
 const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
@@ -45,4 +45,19 @@ inBothLanguages(() => {
     await inView(button(page, 'Download'));
     await checkBothSizes('summary', page.locator('#finish'));
   });
+});
+
+test('an error above the field in use does not push it behind the foot', async ({ page }) => {
+  await signIn(page);
+  await open(page, 'Transfers', 'Beneficiary Management');
+  await toggle(page, 'Local');
+  await goBy(page, 'Add New Beneficiary');
+  // As high as an open keyboard leaves it.
+  await page.setViewportSize({ width: 360, height: 380 });
+  await input(page, 'Account Number').fill('SA12');
+  const field = input(page, 'Short Name');
+  await field.focus();
+  await expect(input(page, 'Account Number')).toHaveAttribute('aria-invalid', 'true');
+  const foot = await page.locator('ravo-page-foot').boundingBox();
+  await expect.poll(async () => foot!.y - (await field.boundingBox())!.y).toBeGreaterThan(40);
 });

@@ -73,7 +73,17 @@ export class PageFootComponent {
       threshold: 1,
     });
     edge.observe(this.#host);
-    this.#destroyed.onDestroy(() => [sizes, edge].forEach((observer) => observer.disconnect()));
+    const page = this.#host.closest('.margin-top-views');
+    const growth = new ResizeObserver(() => this.#uncover(page?.querySelector(':is(input, textarea):focus')));
+    if (page) growth.observe(page);
+    this.#destroyed.onDestroy(() => [sizes, edge, growth].forEach((observer) => observer.disconnect()));
+  }
+
+  /** An error that appears above the field in use pushes it behind the foot. */
+  #uncover(field: Element | null | undefined): void {
+    if (!field || this.#host.contains(field)) return;
+    const [{ top, bottom }, foot] = [field, this.#host].map((element) => element.getBoundingClientRect());
+    if (bottom > foot.top && top < foot.bottom) field.scrollIntoView({ block: 'nearest' });
   }
 
   #measure(area: HTMLElement): void {
