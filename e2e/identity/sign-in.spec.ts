@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { backKey, expectNotice, giveCode, notices } from '../support/customer.ts';
+import { backKey, closeNotices, expectNotice, giveCode, notices } from '../support/customer.ts';
 import { enter, enterPassword, logOut, PIN, toFullLogin } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
@@ -202,8 +202,13 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
 
   await enter(page, 'amina.all');
   await giveCode(page, bank, '0000');
-  await expectNotice(page, 'This code is not correct.');
   await expect(view(page, 'login-view')).toBeVisible();
+  await enter(page, 'amina.all', 'wrong');
+  // A banner and a toast, one below the other.
+  await expect(notices(page)).toHaveText([/This code is not correct\./, /./]);
+  const [banner, toast] = await notices(page).evaluateAll((all) => all.map((one) => one.getBoundingClientRect().toJSON() as DOMRect));
+  expect(toast.top).toBeGreaterThan(banner.bottom);
+  await closeNotices(page);
   // The code that was sent still counts.
   await enter(page, 'amina.all');
   await giveCode(page, bank);

@@ -14,6 +14,7 @@ import {
   input,
   keepReceipt,
   lastPosted,
+  notices,
   open,
   press,
   tap,
@@ -170,8 +171,9 @@ test('gets on after a closed way, a failed look-up and a refusal, without starti
   await startTransfer(page, 'zaid.free');
   await addNew(page);
   await chooseAll(page, { Country: /Pakistan/, 'Delivery Type': DEPOSIT });
-  await expectNotice(page, /for Pakistan is currently unavailable/);
+  await expect(notices(page)).toHaveText(/for Pakistan is currently unavailable/);
 
+  // The next choice takes the banner away.
   await bank.next(`${SENDORA}/banks/info_id`, { status: 500 });
   await chooseAll(page, { Country: EGYPT, 'Delivery Type': DEPOSIT, Bank: /Lotus/ });
   await expectNotice(page);
