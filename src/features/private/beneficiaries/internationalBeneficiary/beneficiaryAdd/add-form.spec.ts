@@ -122,6 +122,19 @@ it.each<[change: string, make: (form: BeneficiariesInternationalAddForm) => unkn
   expect([blocks(), form.name.value]).toEqual([open, 'Ann Lee']);
 });
 
+it('keeps the account number at its bank, not at another one or in another country', () => {
+  const { form, find } = openForm();
+  const accountAfter = (make: () => unknown) => {
+    find('LTSVINBB', LOTUS);
+    form.accNumber.value = '777';
+    make();
+    return form.accNumber.value;
+  };
+  expect(accountAfter(() => find('LTSVINBBXX', LOTUS))).toBe('777');
+  expect(accountAfter(() => find('OTHRINBB', OTHER))).toBeNull();
+  expect(accountAfter(() => (form.bankCountry.value = BRITAIN))).toBeNull();
+});
+
 it('drops the late answer to an earlier code', () => {
   const { form, lookUps, leaveWith, find } = openForm();
   leaveWith('OTHRINBB');

@@ -42,7 +42,8 @@ const DETAILS = [
 
 /**
  * Grows as it is filled: country, currency, what names the bank, and once that is found the beneficiary and the remitter.
- * Each block is open only while all that it depends on holds. What the customer typed into one that closes is kept.
+ * Each block is open only while all that it depends on holds. What the customer typed into one that closes is kept, but for the
+ * account, which belongs to its bank.
  */
 export class BeneficiariesInternationalAddForm extends InternationalAddFields {
   readonly #beneficiaries = inject(BeneficiariesInternationalFacade);
@@ -97,6 +98,7 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
     this.typeAccountSections.valueChange$.subscribe(() => this.#forgetBank());
     this.bankCountry.valueChange$.subscribe((country) => {
       this.currency.value = null;
+      this.#forgetAccount();
       // Where there is an IBAN, it is sent as the account number.
       this.accNumber.disabled = !!country?.ibanCountry;
       this.#forgetBank();
@@ -148,6 +150,7 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
   }
 
   #showBank({ bicCode, institutionName, city }: BeneficiaryBankDetails, { by, code }: BankQuestion): void {
+    if (this.bankName.value && this.bankName.value !== institutionName) this.#forgetAccount();
     this.bankName.value = institutionName;
     this.bankCity.value = city;
     if (by === 'SWIFT') {
@@ -165,6 +168,12 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
     this.remitterCountry.value = remitter.remitterCountry;
     this.remitterCountryDesc.value = remitter.remitterCountryDesc;
     this.remitterCity.value = remitter.RemitterCity;
+  }
+
+  /** At another bank it may be somebody else's. */
+  #forgetAccount(): void {
+    this.accNumber.value = null;
+    this.routeCode.value = null;
   }
 
   #forgetBank(): void {
