@@ -124,6 +124,8 @@ test('each Edit cancels first, and only what is still on offer comes back', asyn
   await expect(boxes(page)).toContainText('82.75');
   expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ promoCode: null, addFee: false, amount: { value: 100, currency: 'SAR' } });
   await expect.poll(() => asked(bank, TRANSFERS)).toEqual(['POST', 'CANCELLED', 'CANCELLED', 'POST', 'CANCELLED', 'POST']);
+  await edit(page, AMOUNT);
+  await expect(addFee(page).getByRole('checkbox')).not.toBeChecked();
 });
 
 test('a refusal leaves the entries, two taps make one remittance, and a lost answer is looked up', async ({ page, bank }) => {

@@ -52,7 +52,10 @@ export class SendoraTransferDetailsFormModel extends ZuiFormModel {
     defaultValue: this.hasPromoCode ? this.#draft.promoCode : null,
     validators: [ZuiValidators.onlyNumbers],
   });
-  readonly addTransactionFee = new ZuiCheckboxModel({ label: this.#texts.stream(`${TEXTS}.add_transaction_fee`), defaultValue: true });
+  readonly addTransactionFee = new ZuiCheckboxModel({
+    label: this.#texts.stream(`${TEXTS}.add_transaction_fee`),
+    defaultValue: this.#draft.addFee ?? true,
+  });
 
   constructor() {
     super();
