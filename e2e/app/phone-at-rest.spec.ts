@@ -71,14 +71,13 @@ test.describe('in Arabic', () => {
     expect(await bank.received(APPLICATION)).toHaveLength(1);
 
     await enter(page, 'omar.nocode');
-    const home = page.locator('ravo-private');
-    await expect(home).toContainText('SAR');
+    await expect(page.locator('ravo-private')).toContainText('SAR');
     const release = await bank.hold('/public/logout');
     await page.clock.fastForward(3_600_000);
-    await expect.poll(() => bank.received('/public/logout')).toHaveLength(1);
+    const curtain = page.getByRole('dialog').locator('ng-component');
+    await expect(curtain).toHaveCSS('background-color', 'rgb(244, 247, 247)');
+    expect(await curtain.boundingBox()).toEqual({ x: 0, y: 0, ...page.viewportSize() });
     await expect(page.getByText(words('Extend Session'))).toHaveCount(0);
-    // What lies over it is opaque.
-    expect(await home.evaluate((element) => element.contains(document.elementFromPoint(180, 370)))).toBe(false);
     await release();
     await expect(publicArea(page)).toBeVisible();
   });
