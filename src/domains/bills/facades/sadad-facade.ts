@@ -64,7 +64,7 @@ export class SadadFacade extends facade('SadadFacade', SadadFacadeState) {
   readonly getLogo = this.passes(ResourcesApi, (api) => api.getBillerlogoByBillerIdAndServiceGroupId);
   readonly getBillerLogos = this.#bills.loadBillerLogos;
   readonly loadBillsHistory = this.#bills.loadBillHistory.bind(this.#bills);
-  readonly postNewOneTimePayment = this.#bills.postNewOneTimePayment;
+  readonly postNewOneTimePayment = this.#bills.postNewOneTimePayment.bind(this.#bills);
   readonly postAdditionaBillNumber = this.#bills.postAdditionaBillNumber.bind(this.#bills);
   readonly patchOneTimePayment = this.#bills.patchOneTimePayment.bind(this.#bills);
   readonly createMultipleBillPaymentTransaction = this.#bills.createMultipleBillPaymentTransaction.bind(this.#bills);
