@@ -42,6 +42,16 @@ describe('the selection of bills', () => {
     expect(bills.selected()).toEqual([]);
   });
 
+  it('selects all or none of those on show, and leaves the hidden ones as they are', () => {
+    const bills = new BillSelection(signal(BILLS), []);
+    bills.tick(bills.all()!.slice(1, 2));
+    bills.searchText.set('home');
+    bills.toggleAll();
+    expect(ids(bills.selected())).toEqual([1, 2]);
+    bills.toggleAll();
+    expect(ids(bills.selected())).toEqual([2]);
+  });
+
   it('begins with the earlier selection and its amounts, and never writes into what is due', () => {
     const typed = Object.assign(new BillDetail({ id: 2, amount: { ...due(0.2), value: 150.75 } }), { value: '150.75' });
     const bills = new BillSelection(signal(BILLS), [typed, new BillDetail({ id: 9 })]);

@@ -54,9 +54,11 @@ export class BillSelection {
     this.preset.set(this.selected());
   }
 
-  /** All on show that have an amount, or none if some are selected. */
+  /** Of the bills on show, all that have an amount, or none if some of them are selected. */
   toggleAll(): void {
-    this.#select(this.selected().length ? [] : (this.shown()?.filter(isPayable) ?? []));
+    const shown = this.shown() ?? [];
+    const selected = new Set(this.selected());
+    this.tick(shown.some((bill) => selected.has(bill)) ? [] : shown.filter(isPayable));
     this.preset.set(this.selected());
   }
 

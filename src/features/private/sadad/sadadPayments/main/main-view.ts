@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { BillsFacade } from '@domains/bills/facades/bills-facade';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
@@ -62,6 +62,10 @@ export class SadadPaymentsMainViewComponent {
     this.#sadad.getInitialSadadPayments();
     this.#sadad.loadUserData();
     this.bills = new BillSelection(toSignal(this.#sadad.billsResponse.value$), this.#sadad.selectedBills ?? []);
+    // However the customer leaves, the page comes back as it was. Only Back forgets it.
+    effect(() => {
+      if (this.bills.all()) this.#sadad.selectedBills = this.bills.selected();
+    });
     this.searchField.valueChange$
       .pipe(debounceTime(SEARCH_PAUSE), takeUntilDestroyed())
       .subscribe((text) => this.bills.searchText.set(text ?? ''));
