@@ -72,6 +72,7 @@ inBothLanguages(() => {
     await look('refund-main');
     await tap(page, '#confirm');
     await pick(page, SALARY);
+    await expect(boxes(page)).toContainText(SALARY);
     await look('refund-confirm');
     await confirm(page, bank);
     await expect(boxes(page)).toContainText('880035');

@@ -24,6 +24,7 @@ export class SadadGovernmentPaymentsRefundconfirmViewComponent {
   readonly #givesUp = { cancels: 'first', clear: () => this.#moi.reset() } as const;
 
   protected readonly boxes: readonly RecordBox<'main'>[] = [
+    { title: 'common.to', account: this.#moi.postRefundRequest.account },
     { title: 'common.details', step: 'main', rows: [this.#rows.biller, this.#rows.service, ...this.#rows.parameters] },
   ];
   protected readonly confirmation = confirmation({
