@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { flow } from '@framework/flows/flow';
 import { flowRoutes } from '@framework/flows/flow-routes';
@@ -14,7 +15,7 @@ import { OneTimeSadadPaymentSummaryViewComponent } from './summary/summary-view'
 
 /** A bill that isn't registered is looked up and paid. */
 class OneTimeSadadPaymentFlow extends flow(SadadFlowNames.one_time_sadad_payment) {
-  resets = [inject(CreditCardsFacade)];
+  resets = [inject(CreditCardsFacade), inject(SadadFacade)];
 
   mainProcess = on({ back: finish() }, stepNamed(Forward));
   payBillProcess = on({ back: step('main', Back) }, stepNamed(Forward));

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type BillerBasic, BillerGroup } from '@domains/bills/models/bill-payments';
+import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -8,11 +9,11 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { byId } from '@shared/bills/bill-fields';
 import { worded } from '@shared/fields/field-texts';
-import { merge, type Observable, tap } from 'rxjs';
+import { type Observable } from 'rxjs';
 
 const ALL_GROUPS = 0;
 
-/** Whenever there are other billers to choose from, the first of them is chosen. */
+/** Begins with the bill that was looked up before, if any. Whenever there are other billers to choose from, the first of them is chosen. */
 export class OneTimeSadadPaymentMainForm extends ZuiFormModel {
   readonly #all = new BillerGroup({ id: ALL_GROUPS, description: inject(TranslateService).instant('common.all') });
   #billers: readonly BillerBasic[] = [];
@@ -34,13 +35,19 @@ export class OneTimeSadadPaymentMainForm extends ZuiFormModel {
     validators: [ZuiValidators.required, ZuiValidators.phoneNumber],
   });
 
-  constructor(groups: Observable<BillerGroup[]>, billers: Observable<BillerBasic[]>) {
+  constructor(groups: Observable<BillerGroup[]>, billers: Observable<BillerBasic[]>, lookedUp?: BillDetail | null) {
     super();
     this.init();
     groups.pipe(takeUntilDestroyed()).subscribe((list) => this.selectGroupBiller.setData([this.#all, ...list]));
-    merge(billers.pipe(tap((list) => (this.#billers = list))), this.selectGroupBiller.valueChange$)
+    billers.pipe(takeUntilDestroyed()).subscribe((list) => {
+      this.#billers = list;
+      this.#offerBillers(this.selectBiller.value ?? lookedUp?.biller);
+    });
+    // A logo may name a group that isn't offered, which empties the group but must not choose another biller.
+    this.selectGroupBiller.valueChange$
       .pipe(takeUntilDestroyed())
-      .subscribe(() => this.#offerBillers());
+      .subscribe((group) => this.#offerBillers(group === null ? this.selectBiller.value : undefined));
+    this.subscriberNumber.value = lookedUp?.subscription ?? null;
   }
 
   /** With its first group. */
@@ -49,12 +56,10 @@ export class OneTimeSadadPaymentMainForm extends ZuiFormModel {
     this.selectBiller.value = id;
   }
 
-  #offerBillers(): void {
+  #offerBillers(chosen: string | null | undefined): void {
     const group = this.selectGroupBiller.value;
-    const before = this.selectBiller.value;
     const billers = this.#billers.filter(({ billerGroups }) => !group || billerGroups?.includes(group));
     this.selectBiller.setData(billers);
-    // A logo may name a group that isn't offered, which empties the group but must not choose another biller.
-    this.selectBiller.value = group === null && billers.some(({ id }) => id === before) ? before : billers[0]?.id;
+    this.selectBiller.value = (billers.find(({ id }) => id === chosen) ?? billers.at(0))?.id;
   }
 }

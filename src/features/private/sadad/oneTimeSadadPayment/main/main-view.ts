@@ -53,11 +53,12 @@ export class OneTimeSadadPaymentMainViewComponent {
   protected readonly form: OneTimeSadadPaymentMainForm;
 
   constructor() {
+    const lookedUp = this.#sadad.oneTimeBillDetail;
     this.#sadad.reset();
     inject(BillsFacade).loadBillersOtp();
     const billers = this.#sadad.billersResponse.valueNotNull$;
     this.billers = toSignal(billers);
-    this.form = new OneTimeSadadPaymentMainForm(this.#sadad.getBillersGroups().valueNotNull$, billers);
+    this.form = new OneTimeSadadPaymentMainForm(this.#sadad.getBillersGroups().valueNotNull$, billers, lookedUp);
   }
 
   protected proceed(): void {
