@@ -13,7 +13,7 @@ import {
   tap,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { amountOf, BILLS, emptySelect, errors, expectBalance, fillTexts, lines, selects, start } from './steps.ts';
+import { amountOf, BILLS, emptySelect, errors, expectBalance, fillTexts, lines, selects, start, texts, warning } from './steps.ts';
 
 const ENTRY = 'One Time Sadad Payments';
 
@@ -74,6 +74,11 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
     await page.locator('#proceed').click();
     await expectNotice(page);
   }
+  const biller = await selects(page).last().innerText();
+  await tap(page, '#proceed');
+  await goOn(page, () => back(page));
+  await expect(selects(page).last()).toHaveText(biller, { useInnerText: true });
+  await expect(texts(page)).toHaveValue('99990000');
   await tap(page, '#proceed');
   await amountOf(page, '99990000').fill('');
   await expect(errors(page)).toBeVisible();
@@ -87,6 +92,9 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await pick(page, SALARY);
   await confirm(page, bank);
   await expect(lines(page)).toContainText(/Failed.*rejected/s);
+  await expect(warning(page)).toBeVisible();
+  await tap(page, '#anotherPayment');
+  await expect(texts(page)).toHaveValue('');
 });
 
 test('a slow logo neither locks the page nor takes the customer’s place in the carousel', async ({ page }) => {

@@ -5,6 +5,7 @@ import {
   byFooter,
   confirm,
   expectNotice,
+  goBy,
   goOn,
   keepReceipt,
   lastPosted,
@@ -19,7 +20,7 @@ import {
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { amountOf, BILLS, errors, expectBalance, fillTexts, fillNewBill, lines, row, start, texts, tick } from './steps.ts';
+import { amountOf, BILLS, errors, expectBalance, fillTexts, fillNewBill, lines, row, start, texts, tick, warning } from './steps.ts';
 
 const PAYMENTS = `${BILLS}/multiPayments`;
 const [HOME, GARDEN, FIBRE, REJECTED, PAID] = ['30000020', '30000151', '30000303', '99990000', '30000212'];
@@ -46,6 +47,8 @@ inBothLanguages(() => {
 
     await expect(lines(page).locator('.verdict.failed')).toHaveCount(1);
     await expect(lines(page).last()).toContainText(/rejected|رفض/);
+    await expect(boxes(page)).toContainText('600.30');
+    await expect(warning(page)).toBeVisible();
     await lines(page)
       .last()
       .evaluate((line) => line.scrollIntoView({ block: 'center' }));
@@ -120,6 +123,19 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await expect(errors(page)).toBeInViewport();
   await amountOf(page, PAID).fill('0.1');
   await tap(page, '#proceed');
+  await goOn(page, () => back(page));
+  await expect(amountOf(page, GARDEN)).toHaveValue('0.20');
+
+  // The same on the ways to a bill's name and to a new bill, for what was changed since.
+  await amountOf(page, GARDEN).fill('');
+  await amountOf(page, HOME).fill('7.5');
+  await tap(page, row(page, HOME).getByRole('button'));
+  await goBy(page, 'Cancel');
+  await expect(amountOf(page, HOME)).toHaveValue('7.50');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await tick(page, HOME);
+  await amountOf(page, GARDEN).fill('0.2');
+  await tap(page, '#addBill');
   await goOn(page, () => back(page));
   await expect(amountOf(page, GARDEN)).toHaveValue('0.20');
   await tap(page, '#proceed');

@@ -15,7 +15,7 @@ import {
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amountOf, BILLS, chooseOperator, errors, expectBalance, fillTexts, lines, row, selects, start, tick } from './steps.ts';
+import { amountOf, BILLS, chooseOperator, errors, expectBalance, fillTexts, lines, row, selects, start, tick, warning } from './steps.ts';
 
 const ENTRY = 'Mobile Recharge';
 const MOBILES = `${BILLS}/mobility`;
@@ -36,6 +36,8 @@ inBothLanguages(() => {
     await confirm(page, bank);
     await expect(note(page)).toContainText(someWords('private.sadad.payments.new_payment_bill_success_message'));
     await expect(lines(page).last()).toContainText(/out of service|خارج الخدمة/);
+    await expect(boxes(page)).toContainText('115.00');
+    await expect(warning(page)).toBeVisible();
     await lines(page)
       .last()
       .evaluate((line) => line.scrollIntoView({ block: 'center' }));

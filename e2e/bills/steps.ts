@@ -14,6 +14,8 @@ export async function start(page: Page, entry: string, user?: string) {
 export const selects = (page: Page) => page.locator('zui-autocomplete-select-field');
 export const texts = (page: Page) => page.locator('zui-text-field input:enabled');
 export const errors = (page: Page) => page.locator('ravo-list-error');
+/** A note on what has failed. */
+export const warning = (page: Page) => page.locator('ravo-dear-note .hasWarning');
 export const lines = (page: Page) => page.locator('ravo-bill-line');
 
 /** A bill or a number to tick, by its number. */

@@ -1,7 +1,13 @@
 import { type BillDetail } from '@domains/bills/models/registered-bill';
+import { type Amount } from '@domains/common/models/amount';
 import { sumBy } from 'es-toolkit/math';
 
+/** What became of it, once the payment is confirmed. */
+export const isPaid = ({ executionStatus }: Pick<BillDetail, 'executionStatus'>): boolean => executionStatus === 'SUCCESS';
 export const isPayable = ({ amount }: BillDetail): boolean => (amount?.value ?? 0) > 0;
 
 /** In whole halalas: sums of decimals have tails like 0.30000000000000004. */
-export const totalOf = (bills: readonly BillDetail[]): number => Math.round(sumBy(bills, ({ amount }) => amount?.value ?? 0) * 100) / 100;
+const total = (amounts: readonly (Amount | undefined)[]): number => Math.round(sumBy(amounts, (amount) => amount?.value ?? 0) * 100) / 100;
+export const totalOf = (bills: readonly BillDetail[]): number => total(bills.map(({ amount }) => amount));
+export const rechargeTotalOf = (numbers: readonly BillDetail[]): number =>
+  total(numbers.flatMap(({ rechargeAmount, vatAmount }) => [rechargeAmount, vatAmount]));

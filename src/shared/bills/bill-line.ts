@@ -9,6 +9,7 @@ import { type Receipt } from '@shared/confirmation/receipt/receipt';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { ValueComponent } from '@shared/display/value';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
+import { isPaid } from './bill-amounts';
 import { statusWords } from './status-words';
 
 /** One bill or mobile number of a payment, before and after it is paid. Further rows go inside. */
@@ -31,7 +32,7 @@ export class BillLineComponent {
   readonly error = input<string | null>();
   readonly receipt = input<Receipt>();
 
-  protected readonly isPaid = computed(() => this.result()?.executionStatus === 'SUCCESS');
+  protected readonly isPaid = computed(() => isPaid(this.result() ?? {}));
   protected readonly reason = computed(() => this.error() ?? (this.isPaid() ? undefined : this.result()?.errorDescription));
   protected readonly shownStatus = statusWords(this.status);
   protected readonly shownDetails = computed(() => this.details().filter(Boolean));

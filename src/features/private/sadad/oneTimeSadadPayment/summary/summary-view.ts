@@ -5,7 +5,9 @@ import { BillDetail } from '@domains/bills/models/registered-bill';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { isPaid } from '@shared/bills/bill-amounts';
 import { BillLineComponent } from '@shared/bills/bill-line';
+import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
@@ -17,11 +19,7 @@ import { oneTimeBoxes } from '../one-time-boxes';
   selector: 'ravo-one-time-sadad-payment-summary-view',
   imports: [BillLineComponent, GenericWrapperComponent, RecordBoxesComponent, SummaryComponent, TranslatePipe, ZuiButtonComponent],
   template: `
-    <ravo-summary
-      title="private.sadad.one_time_sadad_payment.title"
-      [note]="{ lines: ['private.sadad.one_time_sadad_payment.transactionSuccess'] }"
-      [receipt]="receipt"
-    >
+    <ravo-summary title="private.sadad.one_time_sadad_payment.title" [note]="note" [receipt]="receipt">
       <ravo-record-boxes [boxes]="boxes" />
       <ravo-generic-wrapper [title]="'private.sadad.one_time_sadad_payment.selected_bills' | translate">
         <ravo-bill-line
@@ -39,7 +37,7 @@ import { oneTimeBoxes } from '../one-time-boxes';
         type="full"
         typeStyle="tertiary"
         [text]="'private.sadad.one_time_sadad_payment.make_another_payment' | translate"
-        (execute)="activeFlow.sendEvent({ name: 'main' })"
+        (execute)="payAgain()"
       />
     </ravo-summary>
   `,
@@ -47,10 +45,19 @@ import { oneTimeBoxes } from '../one-time-boxes';
 export class OneTimeSadadPaymentSummaryViewComponent {
   readonly #sadad = inject(SadadFacade);
   readonly #bills = inject(BillsFacade);
+  readonly #activeFlow = inject(FlowFacade);
 
-  protected readonly activeFlow = inject(FlowFacade);
   protected readonly payment = this.#sadad.oneTimeBillPayment;
   protected readonly bill = this.payment?.bill ?? new BillDetail();
+  protected readonly note: Note = {
+    kind: isPaid(this.bill) ? 'hasSuccess' : 'hasWarning',
+    lines: ['private.sadad.one_time_sadad_payment.transactionSuccess'],
+  };
   protected readonly boxes = oneTimeBoxes(this.#sadad);
   protected readonly receipt = receipt(() => this.#bills.getBillPaymentsPdf({ params: { id: this.payment?.id ?? '' } }));
+
+  protected payAgain(): void {
+    this.#sadad.reset();
+    this.#activeFlow.sendEvent({ name: 'main' });
+  }
 }

@@ -1,6 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { MultiBillMobilityPayment } from '@domains/bills/models/bill-payments';
+import { SAR_CURRENCY } from '@framework/core/codes/constants';
+import { copyOf } from '@framework/models/copy-of';
+import { rechargeTotalOf } from '@shared/bills/bill-amounts';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
@@ -30,11 +33,19 @@ export class SadadMobileRechargeSummaryViewComponent {
   readonly #sadad = inject(SadadFacade);
 
   protected readonly recharge = this.#sadad.mobilePaymentInfo ?? new MultiBillMobilityPayment();
-  protected readonly note: Note =
-    this.recharge.state === 'FAILED' || this.recharge.bills?.some(({ errorDescription }) => errorDescription)
-      ? { lines: ['private.sadad.payments.new_payment_bill_success_message'] }
-      : doneNote('private.sadad.mobile_recharge.payment_recharge_succes');
-  protected readonly boxes = rechargeBoxes(this.recharge);
+  readonly #numbers = this.recharge.bills ?? [];
+  readonly #recharged = this.recharge.state === 'FAILED' ? [] : this.#numbers.filter(({ errorDescription }) => !errorDescription);
+  readonly #hasFailed = this.recharge.state === 'FAILED' || this.#recharged.length < this.#numbers.length;
+
+  protected readonly note: Note = this.#hasFailed
+    ? { kind: 'hasWarning', lines: ['private.sadad.payments.new_payment_bill_success_message'] }
+    : doneNote('private.sadad.mobile_recharge.payment_recharge_succes');
+  /** Numbers that failed cost nothing. */
+  protected readonly boxes = rechargeBoxes(
+    this.#hasFailed
+      ? copyOf(this.recharge, { totalRechargeAmountWithTotalVat: { value: rechargeTotalOf(this.#recharged), currency: SAR_CURRENCY } })
+      : this.recharge,
+  );
   protected readonly receipt = receipt(() => this.#sadad.getMobilityRechargePdfById({ params: { id: this.recharge.id ?? '' } }));
   protected readonly finish = { event: 'finish', clear: () => this.#sadad.reset() };
 }

@@ -1,10 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { BillsFacade } from '@domains/bills/facades/bills-facade';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
+import { Amount } from '@domains/common/models/amount';
+import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { isPaid, totalOf } from '@shared/bills/bill-amounts';
 import { BillLineComponent } from '@shared/bills/bill-line';
+import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
@@ -16,11 +20,7 @@ import { paymentBoxes } from '../payment-boxes';
   selector: 'ravo-sadad-payments-receipt-view',
   imports: [BillLineComponent, GenericWrapperComponent, RecordBoxesComponent, SummaryComponent, TranslatePipe, ZuiButtonComponent],
   template: `
-    <ravo-summary
-      title="private.sadad.payments.sadad_payments_title"
-      [note]="{ lines: ['private.sadad.payments.new_payment_bill_success_message'] }"
-      [receipt]="receipt"
-    >
+    <ravo-summary title="private.sadad.payments.sadad_payments_title" [note]="note" [receipt]="receipt">
       <ravo-record-boxes [boxes]="boxes" />
       <ravo-generic-wrapper [title]="'private.sadad.payments.selected_bills' | translate">
         @for (bill of bills; track $index) {
@@ -52,8 +52,17 @@ export class SadadPaymentsReceiptViewComponent {
   readonly #bills = inject(BillsFacade);
   readonly #payment = this.#bills.updatedMultiBillPaymentTransaction;
 
-  protected readonly boxes = paymentBoxes(this.#sadad.selectedAccount, this.#payment?.amount);
-  protected readonly bills = this.#sadad.selectedBills;
+  protected readonly bills = this.#sadad.selectedBills ?? [];
+  readonly #paid = this.bills.filter(isPaid);
+
+  protected readonly note: Note = {
+    kind: this.#paid.length < this.bills.length ? 'hasWarning' : 'hasSuccess',
+    lines: ['private.sadad.payments.new_payment_bill_success_message'],
+  };
+  protected readonly boxes = paymentBoxes(
+    this.#sadad.selectedAccount,
+    this.#payment?.paidSuccessAmount ?? new Amount({ value: totalOf(this.#paid), currency: SAR_CURRENCY }),
+  );
   /** Of the whole payment, also behind the icon of one bill. */
   protected readonly receipt = receipt(() => this.#bills.getMultiPaymentPdfById({ params: { id: this.#payment?.id ?? '' } }));
 
