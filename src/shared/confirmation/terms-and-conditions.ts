@@ -26,9 +26,13 @@ export interface TermsLinkConfig {
       font-size: var(--zui-font-size-x-small);
       line-height: var(--zui-line-height-x-small);
       text-align: center;
+      /* The link's area ends here, so that it covers no control nearby. */
+      clip-path: inset(-4px);
     }
 
     zui-text {
+      /* Its area lies below the words around it, which may tick a box. */
+      isolation: auto;
       margin-inline: var(--zui-space-1);
     }
   `,

@@ -21,7 +21,7 @@ const bill = (id: number, value?: number, disabled = false): SelectableItem => (
       [typeRadio]="isSingle()"
       (selectedItems)="heard.push(ids($event))"
     >
-      <ng-template #itemTemplate let-item>Bill {{ item.id }}</ng-template>
+      <ng-template #itemTemplate let-item>Bill {{ item.id }} <i class="zui-press">Rename</i></ng-template>
     </ravo-selectable-wrapper>
   `,
 })
@@ -68,7 +68,7 @@ describe('ravo-selectable-wrapper', () => {
   }
 
   it('reports what is ticked, at the start and after each tick', async () => {
-    const { heard, tick, ticked } = await show(({ data, defaults }) => {
+    const { heard, tick, ticked, all, fixture } = await show(({ data, defaults }) => {
       data.set([bill(1), bill(2, 5, true), bill(3)]);
       defaults.set([bill(3), bill(2), bill(9)]);
     });
@@ -76,6 +76,11 @@ describe('ravo-selectable-wrapper', () => {
     await tick(1);
     await tick(2);
     expect([heard, ticked()]).toEqual([['2,3', '1,2,3', '1,2'], '110']);
+    // The words beside a box do the same, unless they open something.
+    all('label.name')[2].click();
+    all('label.name .zui-press')[0].click();
+    await fixture.whenStable();
+    expect([heard.length, ticked()]).toEqual([4, '111']);
   });
 
   it('has one tick at most where only one may be chosen, and keeps it', async () => {

@@ -76,6 +76,11 @@ export class SelectableWrapperComponent<T extends SelectableItem> {
     this.#emit();
   }
 
+  /** Words that open something don't tick their box. */
+  protected tapWords(event: Event): void {
+    if ((event.target as Element).closest('.zui-press')) event.preventDefault();
+  }
+
   protected enter(row: SelectableRow<T>): void {
     this.edited = row;
     this.hasEntered = true;
