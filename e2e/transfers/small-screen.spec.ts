@@ -1,6 +1,23 @@
 import { type Locator, type Page } from '@playwright/test';
-import { amount, boxes, button, codeField, giveCode, goBy, goOn, input, open, signIn, tap, toggle } from '../support/customer.ts';
+import {
+  amount,
+  boxes,
+  button,
+  codeField,
+  expectNotice,
+  giveCode,
+  goBy,
+  goOn,
+  input,
+  open,
+  openSideMenu,
+  signIn,
+  tap,
+  toggle,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
+import { words } from '../support/words.ts';
+import { TRANSFERS } from './steps.ts';
 
 const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
 const inView = (part: Locator) => expect(part).toBeInViewport({ ratio: 0.99 });
@@ -39,9 +56,26 @@ inBothLanguages(() => {
     await page.setViewportSize({ width: 360, height: 440 });
     await inView(codeField(page));
     await inView(boxes(page).locator('.whole-number').first());
+    await codeField(page).click();
+    await page.setViewportSize({ width: 360, height: 340 });
+    await inView(codeField(page));
     await page.setViewportSize({ width: 360, height: 740 });
 
-    await goOn(page, () => giveCode(page, bank));
+    await openSideMenu(page);
+    await look('confirm-menu');
+    // Nothing of the page lies over an entry.
+    for (const entry of await page.locator('zui-side-menu-item').all()) await entry.click({ trial: true });
+    await page.keyboard.press('Escape');
+
+    await giveCode(page, bank, '0000');
+    await expectNotice(page);
+    await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', status: 400, body: { message: 'Not now.' } });
+    // The boxes have the focus again, after a wrong code and after a refusal.
+    await page.keyboard.type(await bank.code());
+    await expectNotice(page, 'Not now.');
+    await inView(page.getByText(words('components.mfa.again')));
+    await look('confirm-again');
+    await goOn(page, async () => page.keyboard.type(await bank.code()));
     await inView(button(page, 'Download'));
     await checkBothSizes('summary', page.locator('#finish'));
   });

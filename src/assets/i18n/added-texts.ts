@@ -34,6 +34,9 @@ export const addedTexts = {
       ar: 'لم يتم تنفيذ العملية لأنها تتطلب تأكيداً عبر الهاتف، وهو غير متاح هنا.',
     },
   },
+  components: {
+    mfa: { again: { en: 'Please enter the code again, or ask for another.', ar: 'يرجى إدخال الرمز مرة أخرى أو طلب رمز جديد.' } },
+  },
   'zui-component': { stepper: { 'label-of': { en: 'of', ar: 'من' } } },
   login: {
     pages: {

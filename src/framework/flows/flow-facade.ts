@@ -1,8 +1,8 @@
-import { DestroyRef, ErrorHandler, inject, Injectable } from '@angular/core';
+import { computed, DestroyRef, ErrorHandler, inject, Injectable, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Params, Router } from '@angular/router';
 import { raise } from '@framework/core/state/failures';
-import { type Observable, type Subscription, take } from 'rxjs';
+import { finalize, type Observable, take } from 'rxjs';
 import { type NavigationData } from './flow-base';
 import { FlowManager } from './flow-manager';
 import { type FlowEvent, type FlowStep } from './flow-records';
@@ -17,9 +17,11 @@ export class FlowFacade {
   readonly #errors = inject(ErrorHandler);
   readonly #route = inject(Router).routerState.root;
   readonly #destroyRef = inject(DestroyRef);
-  #awaited?: Subscription;
+  readonly #isAwaiting = signal(false);
   /** Events that the flow is still working on. The page isn't silent yet while the next flow's code loads. */
-  #openEvents = 0;
+  readonly #openEvents = signal(0);
+  /** A request or an event of the page is under way. */
+  readonly isBusy = computed(() => this.#isAwaiting() || this.#openEvents() > 0);
 
   getName(): string | undefined {
     return this.flowManager.getCurrentFlow()?.name;
@@ -50,8 +52,8 @@ export class FlowFacade {
     const flow = this.flowManager.getCurrentFlow();
     if (this.silent || !flow) return;
     const processed = flow.processEvent(event);
-    this.#openEvents++;
-    processed.catch((error: unknown) => this.#errors.handleError(error)).finally(() => this.#openEvents--);
+    this.#openEvents.update((open) => open + 1);
+    processed.catch((error: unknown) => this.#errors.handleError(error)).finally(() => this.#openEvents.update((open) => open - 1));
   }
 
   /**
@@ -60,13 +62,18 @@ export class FlowFacade {
    * up. The answer may decide on the event.
    */
   sendEventAfter<T>(request: Observable<T>, event: FlowEvent | ((answer: T) => FlowEvent | undefined)): void {
-    if (this.silent || this.#openEvents > 0 || (this.#awaited && !this.#awaited.closed)) return;
+    if (this.silent || untracked(this.isBusy)) return;
     const next = (answer: T) => {
       const decided = typeof event === 'function' ? event(answer) : event;
       if (decided) this.sendEvent(decided);
     };
-    this.#awaited = request
-      .pipe(take(1), takeUntilDestroyed(this.#destroyRef))
+    this.#isAwaiting.set(true);
+    request
+      .pipe(
+        take(1),
+        takeUntilDestroyed(this.#destroyRef),
+        finalize(() => this.#isAwaiting.set(false)),
+      )
       .subscribe({ next, error: (failure) => raise(failure, this.#errors) });
   }
 

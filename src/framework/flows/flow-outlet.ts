@@ -12,6 +12,7 @@ import {
 import { type ActivatedRoute, RouterOutlet } from '@angular/router';
 import { FlowFacade } from './flow-facade';
 import { FlowTransitionStateService, routeAnimations } from './route-transitions';
+import { UNDER_WAY } from './under-way';
 
 /** A page's own `FlowFacade`. It sends events during the navigation that creates the page, and none once the page is leaving. */
 @Injectable()
@@ -42,7 +43,13 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
   #movingSince = 0;
 
   override activateWith(route: ActivatedRoute, injector: EnvironmentInjector): void {
-    this.#page = createEnvironmentInjector([{ provide: FlowFacade, useClass: PageFlowFacade }], injector);
+    this.#page = createEnvironmentInjector(
+      [
+        { provide: FlowFacade, useClass: PageFlowFacade },
+        { provide: UNDER_WAY, useFactory: () => inject(FlowFacade).isBusy },
+      ],
+      injector,
+    );
     // Created now, so that it records the page change that is under way.
     this.#page.get(FlowFacade);
     super.activateWith(route, this.#page);

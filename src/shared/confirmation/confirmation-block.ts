@@ -1,4 +1,6 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { FlowFacade } from '@framework/flows/flow-facade';
+import { UNDER_WAY } from '@framework/flows/under-way';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
@@ -9,7 +11,7 @@ import { type Confirmation, type ConfirmationOptions } from './confirmation';
 import { MfaConfirmComponent } from './mfa-confirm';
 
 /** What the foot needs of a confirmation, whatever is confirmed and which exits there are. */
-interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm' | 'isCodeMissing' | 'askForCode'> {
+interface Foot extends Pick<Confirmation, 'isBusy' | 'isConfirmOff' | 'isRefused' | 'confirm' | 'isCodeMissing' | 'askForCode'> {
   readonly call?: Pick<CallBack<object>, 'isShown' | 'phoneNumber' | 'order' | 'ask'>;
   readonly options: Pick<ConfirmationOptions<unknown, string>, 'block' | 'exits'>;
   leave(name: string): unknown;
@@ -36,6 +38,7 @@ interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm' | 'isCodeMi
         }
         <ravo-mfa-confirm
           [disabledConfirm]="it.isConfirmOff()"
+          [isRefused]="it.isRefused()"
           [purpose]="it.options.block?.purpose"
           [terms]="it.options.block?.terms"
           [termsConfig]="it.options.block?.termsConfig"
@@ -48,11 +51,15 @@ interface Foot extends Pick<Confirmation, 'isConfirmOff' | 'confirm' | 'isCodeMi
       }
     </ravo-page-foot>
   `,
+  providers: [{ provide: UNDER_WAY, useFactory: () => inject(ConfirmationComponent).isBusy }],
   // The foot sticks within the whole page.
   styles: ':host { display: contents; }',
 })
 export class ConfirmationComponent {
   readonly of = input.required<Foot>();
+
+  readonly #flow = inject(FlowFacade);
+  readonly isBusy = computed(() => this.of().isBusy() || this.#flow.isBusy());
 
   constructor() {
     // Toasts about errors on the step before are out of date here.

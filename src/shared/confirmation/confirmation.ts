@@ -121,8 +121,9 @@ export class Confirmation<T = unknown, X extends string = string> {
   readonly #record = signal<T | undefined>(undefined);
   readonly #isRead = signal(false);
   /** A request is under way that changes, renews or looks up the transaction. */
-  readonly #isBusy = signal(false);
+  readonly #isSending = signal(false);
   readonly #hasFailed = signal(false);
+  readonly #isRefused = signal(false);
   /** Confirmed, cancelled or failed for good: there is nothing left to confirm or to cancel. */
   readonly #isOver = signal(false);
   readonly #needsCode = signal(false);
@@ -140,7 +141,7 @@ export class Confirmation<T = unknown, X extends string = string> {
   readonly call?: CallBack<T & CallAnswer>;
   readonly #hasNoCode = computed(() => this.#needsCode() && !this.#mfa.pending());
   readonly #isReady = computed(() => {
-    if (this.#isBusy() || this.#isOver() || this.#hasNoCode()) return false;
+    if (this.#isSending() || this.#isOver() || this.#hasNoCode()) return false;
     const { request, needsRead } = this.#given;
     const unknown = this.#unknown();
     if (unknown) return !!unknown.lookUp;
@@ -149,8 +150,12 @@ export class Confirmation<T = unknown, X extends string = string> {
   readonly isConfirmOff = computed(
     () => !this.#isReady() || this.#mfa.asking() || (!this.#unknown() && (this.#hasFailed() || !!this.options.block?.codeOnly)),
   );
+  /** Something is under way that a press has started. */
+  readonly isBusy = computed(() => this.#isSending() || this.#mfa.asking());
+  /** The last confirmation has failed, but the transaction can still be confirmed. */
+  readonly isRefused = this.#isRefused.asReadonly();
   /** The transaction waits for a code, and asking for it has failed. */
-  readonly isCodeMissing = computed(() => this.#hasNoCode() && !this.#mfa.asking() && !this.#isOver() && !this.#isBusy());
+  readonly isCodeMissing = computed(() => this.#hasNoCode() && !this.#mfa.asking() && !this.#isOver() && !this.#isSending());
 
   constructor(readonly options: ConfirmationOptions<T, X>) {
     this.#given = options;
@@ -183,7 +188,7 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   /** Takes one of the exits. */
   async leave(name: X): Promise<void> {
-    if (this.#isBusy() || this.#flow.silent) return;
+    if (this.#isSending() || this.#flow.silent) return;
     this.#preparing?.unsubscribe();
     if (this.#unknown() && (await this.#lookUp()) === 'ended') return;
     const given = this.options.exits[name];
@@ -209,7 +214,7 @@ export class Confirmation<T = unknown, X extends string = string> {
   /** Asks for a new exchange rate. */
   async renew(): Promise<void> {
     const { rate } = this.#given;
-    if (!rate || this.#isBusy() || this.#flow.silent) return;
+    if (!rate || this.#isSending() || this.#flow.silent) return;
     if (this.#unknown() && typeof (await this.#lookUp()) !== 'object') return;
     const outcome = await this.#ask(rate.renew);
     if (typeof outcome === 'object' && !this.#destroyRef.destroyed) this.#begin(outcome.answer);
@@ -340,6 +345,7 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   #failed(): void {
     const { afterFailure = 'off' } = this.options;
+    this.#isRefused.set(!this.#isOver());
     if (afterFailure === 'off') this.#hasFailed.set(true);
     else if (afterFailure !== 'on') void this.leave(afterFailure);
   }
@@ -358,7 +364,7 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   #callBack(send: Send<T>): CallBack<T & CallAnswer> {
     const round = (state: Change) =>
-      defer(() => (this.#isBusy() ? EMPTY : this.#ask(() => send((this.#called ?? this.#record()) as T, state)))).pipe(
+      defer(() => (this.#isSending() ? EMPTY : this.#ask(() => send((this.#called ?? this.#record()) as T, state)))).pipe(
         switchMap((outcome) => {
           if (outcome === 'failed' && this.#isOver()) this.call?.hide();
           if (typeof outcome !== 'object') return EMPTY;
@@ -384,7 +390,8 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   /** Goes on when the page is left. A failure is told here. */
   async #ask(request: () => Observable<T>): Promise<Outcome<T>> {
-    this.#isBusy.set(true);
+    this.#isSending.set(true);
+    this.#isRefused.set(false);
     try {
       const outcome = await firstValueFrom(defer(request).pipe(map((answer) => ({ answer }))), { defaultValue: 'no answer' as const });
       if (outcome !== 'no answer') this.#unknown.set(undefined);
@@ -401,7 +408,7 @@ export class Confirmation<T = unknown, X extends string = string> {
       if (['failed', 'cancelled'].includes(stageOf(readable(failure)))) this.#isOver.set(true);
       return 'failed';
     } finally {
-      this.#isBusy.set(false);
+      this.#isSending.set(false);
     }
   }
 

@@ -19,7 +19,13 @@ import { TransactionMfaComponent } from './transaction-mfa';
   imports: [TermsAndConditionsComponent, TransactionMfaComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     @if (pending(); as pending) {
-      <ravo-mfa [config]="termsConfig()" [mfaResponse]="pending" (accept)="confirm.emit()" (openTermsAndConditions)="onTermsClick()" />
+      <ravo-mfa
+        [config]="termsConfig()"
+        [mfaResponse]="pending"
+        [isRefused]="isRefused()"
+        (accept)="confirm.emit()"
+        (openTermsAndConditions)="onTermsClick()"
+      />
     } @else {
       <ravo-terms-and-conditions [config]="termsConfig()" (linkClicked)="onTermsClick()" />
     }
@@ -49,6 +55,8 @@ import { TransactionMfaComponent } from './transaction-mfa';
 })
 export class MfaConfirmComponent {
   readonly disabledConfirm = input<boolean | null>();
+  /** What the last code was meant for has failed, and may be tried again. */
+  readonly isRefused = input(false);
   /** Whose document the terms link opens. */
   readonly purpose = input<string | null>();
   /** An address in place of that document. */

@@ -30,7 +30,13 @@ export function heightInView(area: number, actions: readonly number[], ends: rea
   selector: 'ravo-page-foot',
   template: '<ng-content />',
   styleUrl: './page-foot.css',
-  host: { '[class.floats]': 'floats()', '[style.inset-block-end.px]': 'offset()', '(click)': 'pressed($event)' },
+  host: {
+    '[class.floats]': 'floats()',
+    '[style.inset-block-end.px]': 'offset()',
+    '(click)': 'pressed($event)',
+    '(focusin)': 'measure()',
+    '(focusout)': 'measure()',
+  },
 })
 export class PageFootComponent {
   readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -40,11 +46,12 @@ export class PageFootComponent {
   /** Zero or less: by so much it hangs out of the scrolling area. */
   protected readonly offset = signal(0);
   protected readonly floats = signal(false);
+  #area?: HTMLElement | null;
 
   constructor() {
     afterNextRender(() => {
-      const area = this.#host.closest<HTMLElement>('.zui-shell__content');
-      if (area) this.#watch(area);
+      this.#area = this.#host.closest<HTMLElement>('.zui-shell__content');
+      if (this.#area) this.#watch(this.#area);
     });
   }
 
@@ -63,7 +70,7 @@ export class PageFootComponent {
 
   #watch(area: HTMLElement): void {
     // The keyboard changes the area's height; a code entry or an error text changes the foot's.
-    const sizes = new ResizeObserver(() => this.#measure(area));
+    const sizes = new ResizeObserver(() => this.measure());
     sizes.observe(area);
     sizes.observe(this.#host);
     // Only while it sticks does it touch the area's lower edge.
@@ -86,11 +93,15 @@ export class PageFootComponent {
     if (bottom > foot.top && top < foot.bottom) field.scrollIntoView({ block: 'nearest' });
   }
 
-  #measure(area: HTMLElement): void {
+  protected measure(): void {
+    if (!this.#area) return;
     const { top, height } = this.#host.getBoundingClientRect();
     const endsOf = (parts: string) =>
       [...this.#host.querySelectorAll(parts)].map((part) => part.getBoundingClientRect().bottom - top + MARGIN);
-    const inView = heightInView(area.clientHeight, [...endsOf(ACTIONS).slice(0, 1), ...endsOf('[data-main]')], [...endsOf(ENDS), height]);
+    const actions = [...endsOf(ACTIONS).slice(0, 1), ...endsOf('[data-main]')];
+    // Whoever types here sees what they type, however little room the keyboard leaves.
+    const typed = this.#host.matches(':focus-within') ? endsOf('input') : [];
+    const inView = Math.max(heightInView(this.#area.clientHeight, actions, [...endsOf(ENDS), height]), ...typed);
     this.offset.set(Math.min(0, inView - height));
     // A field that gets the focus scrolls clear of the foot.
     this.#host.closest<HTMLElement>('.margin-top-views')?.style.setProperty('--page-foot-height', `${inView}px`);

@@ -32,7 +32,9 @@ import { SayPipe } from '../say';
 export class ConfirmingSamples {
   /** In place of `confirmation({ … })`, which speaks to the bank. */
   protected readonly confirmation = {
+    isBusy: signal(false),
     isConfirmOff: signal(false),
+    isRefused: signal(false),
     isCodeMissing: signal(false),
     askForCode: () => undefined,
     confirm: () => undefined,

@@ -1,4 +1,4 @@
-import { afterNextRender, booleanAttribute, Component, input, viewChild } from '@angular/core';
+import { afterNextRender, booleanAttribute, Component, effect, input, viewChild } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPinCodeFieldComponent } from '@kit/forms/pin/pin-code-field';
@@ -43,6 +43,9 @@ export class CodeEntryComponent {
   constructor() {
     afterNextRender(() => {
       if (this.takesFocus()) void this.field().focus();
+    });
+    effect(() => {
+      if (this.entry().retries()) void this.field().focus();
     });
   }
 }

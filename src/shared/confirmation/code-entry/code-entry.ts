@@ -1,4 +1,4 @@
-import { DestroyRef, DOCUMENT, ErrorHandler, inject } from '@angular/core';
+import { DestroyRef, DOCUMENT, ErrorHandler, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { told } from '@framework/core/state/failures';
 import { ZuiPinCodeToggleModel } from '@kit/forms/model/pin-code-models';
@@ -59,7 +59,11 @@ export class CodeEntry {
   readonly #reader = inject(SmsReadFeature);
   readonly #resends = new Subject<void>();
   readonly #listens = new Subject<void>();
+  readonly #retries = signal(0);
   #last: string | undefined;
+
+  /** How often the customer had to begin anew. Each time the boxes take the focus. */
+  readonly retries = this.#retries.asReadonly();
 
   constructor(readonly options: CodeEntryOptions) {
     const { field, wait, send } = options;
@@ -132,10 +136,16 @@ export class CodeEntry {
       }),
       catchError((failure) => {
         reopen();
-        this.clear();
+        this.retry();
         return told(failure, this.#errors);
       }),
     );
+  }
+
+  /** The code was wrong, or what it was meant for has failed. */
+  retry(): void {
+    this.clear();
+    this.#retries.update((times) => times + 1);
   }
 
   clear(): void {

@@ -22,6 +22,7 @@ import { StepPageComponent } from '@shared/page/step-page';
           typeStyle="secondary"
           [text]="'common.confirm' | translate"
           [disabled]="confirmation.isConfirmOff()"
+          [busy]="confirmation.isBusy()"
           (execute)="confirmation.confirm()"
         />
       </ravo-page-foot>

@@ -50,7 +50,7 @@ import { railAndFees } from './rail-and-fees';
             type="full"
             typeStyle="secondary"
             [text]="'common.proceed' | translate"
-            [disabled]="terms.pending()"
+            [busy]="terms.pending()"
             (mousedown)="$event.preventDefault()"
             (execute)="proceed()"
           />
