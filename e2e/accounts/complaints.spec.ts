@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, boxes, confirm, expectNotice, field, goBy, goOn, scrollTo, select, signIn, tap } from '../support/customer.ts';
+import { back, boxes, confirm, expectNotice, field, goBy, goOn, scrollTo, select, signIn, tap, tryAgain } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { bodies, chooseSubject, openService } from './service-steps.ts';
@@ -62,21 +62,25 @@ inBothLanguages(() => {
   });
 });
 
-test('a failed page is asked for again, and the search finds a number in any case', async ({ page, bank }) => {
+test('a failed page is asked for again, and the search finds a number in any case on pages that are still to come', async ({
+  page,
+  bank,
+}) => {
   await signIn(page);
   await openService(page, 'Incidents/Complaints');
   await expect(rows(page)).toHaveCount(10);
   await bank.next(COMPLAINTS, { status: 500 });
   await scrollTo(page, 'end');
   await expectNotice(page);
-  for (const count of [20, 24]) {
-    await scrollTo(page, 'top');
-    await scrollTo(page, 'end');
-    await expect(rows(page)).toHaveCount(count);
-  }
-  expect(new Set(await rows(page).allInnerTexts()).size).toBe(24);
+  await tryAgain(page);
+  await expect(rows(page)).toHaveCount(20);
   await field(page, 'Search').fill('sr-e204988');
   await expect(rows(page)).toHaveText([/SR-E204988/]);
+  await field(page, 'Search').fill('nothing');
+  await expect(page.locator('ravo-no-results')).toContainText('No Complaints');
+  await field(page, 'Search').fill('');
+  await expect(rows(page)).toHaveCount(24);
+  expect(new Set(await rows(page).allInnerTexts()).size).toBe(24);
 });
 
 test('from a movement, a subject without a service or fields is filed; the next customer finds nothing of it', async ({ page, bank }) => {

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, closeNotices, expectNotice, goOn, scrollTo, select, signIn, toggle } from '../support/customer.ts';
+import { back, closeNotices, expectNotice, goOn, scrollTo, select, signIn, toggle, tryAgain } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 
@@ -85,8 +85,7 @@ test('a history goes on when the network is back', async ({ page, context }) => 
   await expect(page.locator('zui-notification')).toHaveCount(1);
   await expect(rows(page)).toHaveCount(10);
   await context.setOffline(false);
-  await scrollTo(page, 'top');
-  await scrollTo(page, 'end');
+  await tryAgain(page);
   await expect(rows(page)).toHaveCount(20);
 });
 

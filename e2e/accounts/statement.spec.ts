@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { choose, downloadReceipt, expectNotice, scrollTo, signIn, tap, toggle } from '../support/customer.ts';
+import { choose, downloadReceipt, expectNotice, scrollTo, signIn, tap, toggle, tryAgain } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { openService } from './service-steps.ts';
 
@@ -52,8 +52,7 @@ test('a failed page is asked for again, a failed search says so, and hidden fiel
   await bank.next(`${STATEMENT}/1`, { status: 500 });
   await scrollTo(page, 'end');
   await expectNotice(page);
-  await scrollTo(page, 'top');
-  await scrollTo(page, 'end');
+  await tryAgain(page);
   await expect(rows(page)).toHaveCount(40);
   expect((await queries(bank)).map(({ lastRecNo }) => lastRecNo)).toEqual([undefined, '20', '20']);
 
@@ -66,7 +65,7 @@ test('a failed page is asked for again, a failed search says so, and hidden fiel
   await toggle(page, 'Statement');
   await bank.next(`${STATEMENT}/1`, { status: 500 });
   await search(page);
-  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await expect(page.locator('ravo-no-results')).toContainText('loaded');
   await expectNotice(page);
   expect((await queries(bank)).slice(3)).toEqual([{ period: 'LAST_30_DAYS' }]);
 

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expectNotice, keepReceipt, lastPosted, select, toggle } from '../support/customer.ts';
+import { expectNotice, keepReceipt, lastPosted, select, toggle, tryAgain } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { BILLS, MOI, selects, start } from './steps.ts';
 
@@ -7,7 +7,7 @@ const ENTRY = 'Payment History';
 const entries = (page: Page) => page.locator('.entry');
 const search = (page: Page) => page.locator('#finish').click();
 const narrow = (page: Page, text: string) => page.locator('ravo-search-field input').fill(text);
-const scrollDown = (page: Page) => page.locator('zui-list').evaluate((list) => list.scrollTo(0, list.scrollHeight));
+const scrollDown = (page: Page) => page.locator('.rows').evaluate((list) => list.scrollTo(0, list.scrollHeight));
 
 async function scrollThrough(page: Page, ...counts: number[]) {
   for (const count of counts) {
@@ -70,7 +70,7 @@ test('a page that failed is asked for again, and a failed search shows no rows o
   await bank.next(PAYMENTS, { status: 500 });
   await scrollDown(page);
   await expectNotice(page);
-  await page.locator('zui-list').evaluate((list) => list.dispatchEvent(new Event('scroll')));
+  await tryAgain(page);
   await expect(entries(page)).toHaveCount(20);
   expect((await bank.received(PAYMENTS)).map(({ path }) => /page=(\d)/.exec(path)?.[1])).toEqual(['0', '1', '1']);
 
@@ -78,9 +78,9 @@ test('a page that failed is asked for again, and a failed search shows no rows o
   await page.locator('zui-number-field input').fill('0098765432109876543210');
   await search(page);
   await expectNotice(page);
-  await expect(page.locator('.entry, ravo-no-results')).toHaveCount(0);
-  await search(page);
-  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await expect(entries(page)).toHaveCount(0);
+  await tryAgain(page);
+  await expect(page.locator('ravo-no-results')).toContainText('No Results Found');
   expect(await lastPosted(bank, PAYMENTS)).toMatchObject({ sadadReferenceNumber: '98765432109876543210' });
 });
 

@@ -89,12 +89,13 @@ test('a typed amount has its limits, and nothing of another operator stays', asy
   await bank.next(`${MOBILES}/info`, { status: 500 });
   await chooseOperator(page, 'MOBILY');
   await expectNotice(page);
-  await expect(page.locator('ravo-selectable-wrapper, ravo-no-results')).toHaveCount(0);
+  await expect(page.locator('ravo-selectable-wrapper')).toHaveCount(0);
+  await expect(page.locator('ravo-no-results')).toContainText('loaded');
   await page.locator(RECHARGE).click();
   await page.locator(ADD).click();
   await expect(errors(page)).toHaveCount(2);
   await chooseOperator(page, 'VIRGIN');
-  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await expect(page.locator('ravo-no-results')).toContainText('No Results Found');
 
   await chooseOperator(page, 'MOBILY');
   await tick(page, SARA);

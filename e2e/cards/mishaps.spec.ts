@@ -17,6 +17,7 @@ import {
   tap,
   tapTwice,
   toggle,
+  tryAgain,
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, test } from '../support/test.ts';
@@ -71,8 +72,8 @@ test.describe('a customer with cards', () => {
     await bank.next(PENDING, REFUSED);
     await scrollTo(page, 'end');
     await expectNotice(page, /Not now/);
-    await rows(page).first().scrollIntoViewIfNeeded();
-    await expect.poll(() => scrollTo(page, 'end').then(() => rows(page).count())).toBe(12);
+    await tryAgain(page);
+    await expect(rows(page)).toHaveCount(12);
     await toggle(page, 'Completed');
     await toggle(page, 'Pending');
     await expect(rows(page)).toHaveCount(12);
@@ -221,7 +222,9 @@ test.describe('a customer with cards', () => {
     await bank.next(`${CARDS}/credit`, REFUSED);
     await openCards(page, 'stop_reissue');
     await expectNotice(page, /Not now/);
-    await expect(page.locator('ravo-no-results')).toHaveCount(0);
+    await expect(page.locator('ravo-no-results')).toContainText('loaded');
+    await tryAgain(page);
+    await expect(tile(page, EVERYDAY)).toBeVisible();
     await goOn(page, () => back(page));
     await openCards(page, 'eStatement');
     await expect(tile(page, EVERYDAY)).toBeVisible();

@@ -20,6 +20,7 @@ import {
   scrollTo,
   signIn,
   tap,
+  tryAgain,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
@@ -117,9 +118,7 @@ test('a page that failed is asked for again', async ({ page, bank }) => {
   await bank.next(INQUIRIES, { status: 500 });
   await scrollTo(page, 'end');
   await expectNotice(page);
-  await cards(page).first().scrollIntoViewIfNeeded();
-  await page.evaluate(() => new Promise(requestAnimationFrame));
-  await scrollTo(page, 'end');
+  await tryAgain(page);
   await expect(cards(page)).toHaveCount(20);
   expect((await bank.received(INQUIRIES)).map(({ method, path }) => `${method} ${/page=(\d)/.exec(path)?.[1]}`)).toEqual([
     'POST 0',

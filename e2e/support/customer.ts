@@ -94,6 +94,9 @@ export const scrollTo = (page: Page, where: 'top' | 'end') =>
       await new Promise(requestAnimationFrame);
     }, where === 'top');
 
+/** Asks again for what couldn't be loaded. */
+export const tryAgain = (page: Page) => page.locator('ravo-not-loaded button').first().click();
+
 /** Follows the Edit link of a confirmation's box. */
 export const edit = (page: Page, box = 0) => tap(page, boxes(page).getByText(words('Edit')).nth(box));
 

@@ -1,8 +1,10 @@
 import { Component, input, output } from '@angular/core';
+import { type Asked } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiListComponent } from '@kit/foundation/list/list';
+import { NextPageComponent } from '@shared/page/next-page';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { CardRowComponent, type RowFacts } from './card-row';
 
@@ -16,14 +18,14 @@ export interface RowKind<T> {
   readonly none?: TextKey;
 }
 
-/** Rows in one card, which scroll with the page. A list that hasn't arrived says nothing. */
+/** Rows in one card, which scroll with the page. */
 @Component({
   selector: 'ravo-card-rows',
-  imports: [CardRowComponent, NoResultsComponent, TranslatePipe, ZuiListComponent, ZuiPressDirective],
+  imports: [CardRowComponent, NextPageComponent, NoResultsComponent, TranslatePipe, ZuiListComponent, ZuiPressDirective],
   template: `
     @let it = kind();
     @if (items()?.length) {
-      <zui-list infiniteScrollContainer=".zui-shell__content" [data]="items()" (scrollCompleted)="nextPage.emit()">
+      <zui-list infiniteScrollContainer=".zui-shell__content" [data]="items()">
         <ng-template #zuiListItemTemplate let-item let-index="index">
           @let opens = !!it.opens?.(item);
           <ravo-card-row
@@ -36,9 +38,10 @@ export interface RowKind<T> {
           />
         </ng-template>
       </zui-list>
-    } @else if (items()) {
-      <ravo-no-results [message]="it.none && (it.none | translate)" />
+    } @else {
+      <ravo-no-results [of]="of()" [message]="it.none && (it.none | translate)" />
     }
+    <ravo-next-page [of]="of()" />
   `,
   styles: `
     :host {
@@ -62,8 +65,8 @@ export interface RowKind<T> {
 })
 export class CardRowsComponent<T> {
   readonly items = input.required<T[] | null | undefined>();
+  /** Where the items come from. */
+  readonly of = input.required<Asked>();
   readonly kind = input.required<RowKind<T>>();
   readonly chosen = output<{ readonly item: T; readonly index: number }>();
-  /** The last row has come into view. */
-  readonly nextPage = output();
 }

@@ -8,6 +8,7 @@ import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-fie
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { Notices } from '@shared/page/notices';
 
 const FORMS = { NONE: 'embossedName', INITIAL: 'embossedNameWithInitial', FULL: 'embossedNameWithMiddleName' } as const;
@@ -19,10 +20,11 @@ export const printedNameField = (form: PrintedName = 'NONE') => new ZuiSelectMod
 /** The name as it will stand on the card, and the forms of it that fit there. */
 @Component({
   selector: 'ravo-printed-name',
-  imports: [ZuiRadioToggleFieldComponent, ZuiTextFieldComponent],
+  imports: [NotLoadedComponent, ZuiRadioToggleFieldComponent, ZuiTextFieldComponent],
   template: `
     <zui-text-field class="zui-form-field--read-only zui-form-field--ltr" [model]="namePrintedOnCard" />
     <zui-radio-toggle-field type="compact" [model]="embossed()" />
+    <ravo-not-loaded [of]="source" />
   `,
   styles: ':host { display: block; } zui-radio-toggle-field { margin-block-start: var(--zui-space-2); }',
 })
@@ -31,10 +33,12 @@ export class PrintedNameComponent {
   /** Each application has texts of its own. */
   readonly texts = input.required<'private.credit_cards.apply_prepaid_card' | 'private.credit_cards.apply_track_card'>();
 
+  readonly #cards = inject(CreditCardsFacade);
+  protected readonly source = this.#cards.embossedNameResponse;
   protected readonly namePrintedOnCard = new ZuiTextFieldModel({ disabled: true });
 
   constructor() {
-    const cards = inject(CreditCardsFacade);
+    const cards = this.#cards;
     const texts = inject(TranslateService);
     const notices = inject(Notices);
     const names = toSignal(cards.embossedNameResponse.value$);

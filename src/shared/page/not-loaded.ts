@@ -32,9 +32,9 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 export class NotLoadedComponent {
   /** What belongs here. */
   readonly of = input.required<Asked | readonly Asked[]>();
-  protected readonly failed = computed(() => [this.of()].flat().filter(({ failure }) => failure() !== undefined));
+  readonly failed = computed(() => [this.of()].flat().filter(({ failure }) => failure() !== undefined));
 
-  protected askAgain(): void {
+  askAgain(): void {
     for (const asked of this.failed()) asked.ask();
   }
 }

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { type Account } from '@domains/accounts/models/account';
+import { type Asked } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { Notices } from '@shared/page/notices';
 import { AccountFilterPipe } from '@shared/text/filter-pipes';
@@ -22,7 +23,7 @@ export interface AccountChecks {
   selector: 'ravo-account-picker',
   imports: [PickerListComponent, SelectAccountCardComponent],
   template: `
-    <ravo-picker-list [items]="accounts()" [tile]="tile" [hasSearch]="hasSearch()" [filter]="filter" [none]="shownNone()">
+    <ravo-picker-list [of]="of()" [items]="accounts()" [tile]="tile" [hasSearch]="hasSearch()" [filter]="filter" [none]="shownNone()">
       <ng-content />
     </ravo-picker-list>
     <ng-template #tile let-account>
@@ -33,6 +34,8 @@ export interface AccountChecks {
 })
 export class AccountPickerComponent {
   readonly accounts = input.required<readonly Account[] | null | undefined>();
+  /** Where the accounts come from. */
+  readonly of = input.required<Asked | readonly Asked[]>();
   readonly hasSearch = input(false, { transform: booleanAttribute });
   readonly none = input<TextKey>('common.no_accounts_available');
   /** With some of these the customer is told how to activate one. */

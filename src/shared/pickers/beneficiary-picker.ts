@@ -4,6 +4,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { told } from '@framework/core/state/failures';
+import { type Asked } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
@@ -17,7 +18,7 @@ import { PickerListComponent } from './picker-list';
   selector: 'ravo-beneficiary-picker',
   imports: [BeneficiariesCardComponent, PickerListComponent, TranslatePipe, ZuiButtonComponent],
   template: `
-    <ravo-picker-list hasSearch [items]="beneficiaries()" [tile]="ownTile() ?? tile" [filter]="filter" [none]="none()">
+    <ravo-picker-list hasSearch [of]="of()" [items]="beneficiaries()" [tile]="ownTile() ?? tile" [filter]="filter" [none]="none()">
       @if (add$.observed) {
         <div>
           <zui-button
@@ -39,6 +40,8 @@ import { PickerListComponent } from './picker-list';
 })
 export class BeneficiaryPickerComponent<T extends Beneficiary | SendoraBeneficiary = Beneficiary> {
   readonly beneficiaries = input.required<readonly T[] | null | undefined>();
+  /** Where they come from. */
+  readonly of = input.required<Asked | readonly Asked[]>();
   readonly type = input<ReturnType<BeneficiariesCardComponent['type']>>();
   readonly none = input<TextKey | null>();
   readonly addId = input('new-beneficiary');

@@ -1,7 +1,9 @@
-import { Component, ErrorHandler, signal } from '@angular/core';
+import { Component, ErrorHandler } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { TestBed } from '@angular/core/testing';
 import { Account } from '@domains/accounts/models/account';
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
+import { CodeGetResponse } from '@framework/core/state/holder';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { type Observable, of, Subject } from 'rxjs';
@@ -11,12 +13,13 @@ import { BeneficiaryPickerComponent } from './beneficiary-picker';
 @Component({
   imports: [AccountPickerComponent, BeneficiaryPickerComponent],
   template: `
-    <ravo-account-picker [accounts]="accounts()" [checks]="checks" (chosen)="chosen.push($event.nickName)" />
-    <ravo-beneficiary-picker [beneficiaries]="beneficiaries" [before]="before" (chosen)="chosen.push($event.nickName)" />
+    <ravo-account-picker [of]="source" [accounts]="accounts()" [checks]="checks" (chosen)="chosen.push($event.nickName)" />
+    <ravo-beneficiary-picker [of]="[]" [beneficiaries]="beneficiaries" [before]="before" (chosen)="chosen.push($event.nickName)" />
   `,
 })
 class Screen {
-  readonly accounts = signal<readonly Account[] | null | undefined>(undefined);
+  readonly source = new CodeGetResponse<Account[]>();
+  readonly accounts = toSignal(this.source.value$);
   checks?: AccountChecks;
   readonly beneficiaries = ['Mum', 'Omar'].map((nickName, id) => new Beneficiary({ id, nickName }));
   readonly answers: Subject<unknown>[] = [];
@@ -49,28 +52,34 @@ function show(screen: Partial<Screen> = {}) {
 it('refuses an account without funds, then the one at the other side, each with its words', () => {
   const keys = { title: 'common.error', noFunds: 'common.amount', sameAccount: 'common.to' } as const;
   const account = (nickName: string, value: number, formatedIban?: string) => new Account({ nickName, balance: { value }, formatedIban });
-  const { accounts, tap, chosen } = show({ checks: { ...keys, other: { formatedIban: 'SA1' } } });
-  accounts.set([account('empty', 0, 'SA1'), account('same', 1, 'SA1'), account('unknown', 1)]);
+  const { source, tap, chosen } = show({ checks: { ...keys, other: { formatedIban: 'SA1' } } });
+  source.set([account('empty', 0, 'SA1'), account('same', 1, 'SA1'), account('unknown', 1)]);
   for (const name of ['empty', 'same', 'unknown']) tap(name);
   expect(danger.mock.calls.map(([{ description }]) => description)).toEqual(['common.amount', 'common.to']);
   expect(chosen).toEqual(['unknown']);
 });
 
 it.each([false, true])('lets an account without a balance pass only where that is allowed: %s', (allowsUnknownBalance) => {
-  const { accounts, tap, chosen } = show({ checks: { title: 'common.error', noFunds: 'common.amount', allowsUnknownBalance } });
-  accounts.set([new Account({ nickName: 'new' })]);
+  const { source, tap, chosen } = show({ checks: { title: 'common.error', noFunds: 'common.amount', allowsUnknownBalance } });
+  source.set([new Account({ nickName: 'new' })]);
   tap('new');
   expect(chosen).toEqual(allowsUnknownBalance ? ['new'] : []);
 });
 
-it('says that there is nothing only when a list has arrived', () => {
-  const { accounts, fixture } = show();
+it('says that there is nothing only when an empty list has arrived, and asks again for one that failed', () => {
+  const { source, fixture } = show();
   const says = () => {
     fixture.detectChanges();
     return fixture.nativeElement.querySelector('ravo-account-picker [role=status]')?.textContent.trim();
   };
   expect(says()).toBeUndefined();
-  accounts.set([]);
+  source.begin(() => {
+    source.clearError();
+    source.set([]);
+  });
+  source.fail('cut off');
+  expect(says()).toContain('common.not_loaded');
+  fixture.nativeElement.querySelector('ravo-not-loaded button').click();
   expect(says()).toBe('common.no_accounts_available');
 });
 

@@ -5,21 +5,23 @@ import { AddBdoTostringsPipe } from './add-bdo-to-strings';
 import { DateFormatPipe } from './date-format';
 import { AccountFilterPipe, BeneficiaryFilterPipe } from './filter-pipes';
 
-const accounts = ['Salary', 'Savings', undefined].map((nickName) => new Account({ nickName }));
+const accounts = ['Salary', 'Savings', 'شقة ٢', 'Car 2', undefined].map((nickName) => new Account({ nickName }));
 const local = [new Beneficiary({ nickName: 'Mum', name: 'Huda Al Harbi' }), new Beneficiary({ name: 'Omar' })];
 const abroad = [new SendoraBeneficiary({ firstName: 'Ravi', lastName: 'Omar' }), new SendoraBeneficiary({ middleName: 'Hu' })];
 
 it.each([
   ['sa', accounts, accounts.slice(0, 2)],
   ['lar', accounts, accounts.slice(0, 1)],
-  ['', accounts, accounts],
+  ['٢', accounts, accounts.slice(2, 4)],
+  ['شقة ٢ ', accounts, accounts.slice(2, 3)],
+  [' ', accounts, accounts],
 ])('filters accounts by "%s"', (text, all, found) => expect(new AccountFilterPipe().transform(all, text)).toEqual(found));
 
 it.each<[string, (Beneficiary | SendoraBeneficiary)[], object[]]>([
   ['HU', local, [local[0]]],
   ['omar', local, [local[1]]],
   ['hu', abroad, [abroad[1]]],
-  ['omar', abroad, [abroad[0]]],
+  ['Ravi omar ', abroad, [abroad[0]]],
 ])('filters beneficiaries by "%s"', (text, all, found) => expect(new BeneficiaryFilterPipe().transform(all, text)).toEqual(found));
 
 it.each([

@@ -92,6 +92,7 @@ export function purposeField(texts: Texts, draft?: Pick<TransferDraft, 'selected
     label,
     placeholder,
     emptyText: placeholder,
+    source: common.purposesResponse,
     data: common.purposesHierarchicaly.pipe(map(({ childrens }) => childrens)),
     valueGetter: (purpose) => purpose,
     textGetter: ({ description }) => description ?? '',

@@ -12,7 +12,13 @@ import { type AccountChecks, AccountPickerComponent } from '@shared/pickers/acco
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page [title]="title()" [stepTitle]="stepTitle()" [step]="2">
-      <ravo-account-picker [accounts]="accounts()" [passiveAccounts]="passiveAccounts()" [checks]="allChecks()" (chosen)="choose($event)" />
+      <ravo-account-picker
+        [of]="source"
+        [accounts]="accounts()"
+        [passiveAccounts]="passiveAccounts()"
+        [checks]="allChecks()"
+        (chosen)="choose($event)"
+      />
     </ravo-step-page>
   `,
   host: { '[attr.title]': 'null' },
@@ -26,7 +32,9 @@ export class TransferFromStepComponent {
   readonly checks = input<Omit<AccountChecks, 'other'>>();
 
   readonly #activeFlow = inject(FlowFacade);
-  readonly #draft = inject(TransfersFacade).transfer;
+  readonly #transfers = inject(TransfersFacade);
+  readonly #draft = this.#transfers.transfer;
+  protected readonly source = this.#transfers.accountsResponse;
 
   protected readonly allChecks = computed(() => {
     const checks = this.checks();

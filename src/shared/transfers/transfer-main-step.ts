@@ -1,6 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import { type Asked } from '@framework/core/state/holder';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { StepPageComponent } from '@shared/page/step-page';
@@ -15,6 +16,7 @@ import { TransferToComponent } from './transfer-to';
       <ravo-transfer-to
         [type]="type()"
         [draft]="transfers"
+        [of]="of()"
         [beneficiaries]="beneficiaries()"
         (chosen)="send('from')"
         (add)="send('beneficiaryAdd')"
@@ -28,6 +30,9 @@ export class TransferMainStepComponent {
   readonly stepTitle = input.required<TextKey>();
   readonly type = input.required<ReturnType<TransferToComponent['type']>>();
   readonly beneficiaries = input.required<readonly Beneficiary[] | null | undefined>();
+
+  /** Where they come from. */
+  readonly of = input.required<Asked>();
 
   readonly #activeFlow = inject(FlowFacade);
   protected readonly transfers = inject(TransfersFacade);

@@ -1,6 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import { type Asked } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
 import { type TransferDraft } from './transfer-draft';
@@ -12,6 +13,7 @@ import { type TransferDraft } from './transfer-draft';
   template: `
     <ravo-beneficiary-picker
       [type]="type()"
+      [of]="of()"
       [beneficiaries]="beneficiaries()"
       [none]="none()"
       [before]="loadPurpose"
@@ -23,6 +25,8 @@ import { type TransferDraft } from './transfer-draft';
 export class TransferToComponent {
   readonly type = input.required<'kvb' | 'local' | 'international'>();
   readonly beneficiaries = input.required<readonly Beneficiary[] | null | undefined>();
+  /** Where they come from. */
+  readonly of = input.required<Asked | readonly Asked[]>();
   readonly draft = input.required<TransferDraft>();
   /** In place of "No Results Found" for a customer without beneficiaries. */
   readonly none = input<TextKey | null>();

@@ -1,11 +1,10 @@
-import { ErrorHandler, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { BeneficiariesPrivateApi } from '@domains/transfers/api/beneficiaries-private';
 import type { BeneficiaryListType } from '@domains/transfers/facades/beneficiaries-facade';
 import type { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { BeneficiaryListOperationRequest } from '@domains/transfers/models/beneficiary-requests';
-import { raise } from '@framework/core/state/failures';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
-import { filter, map, type Observable, tap } from 'rxjs';
+import { catchError, filter, map, type Observable, of, tap, throwError } from 'rxjs';
 import { SendoraApiCustom } from '../api/sendora-custom';
 import { SendoraV2PrivateApi } from '../api/sendora-v2-private';
 import {
@@ -21,7 +20,7 @@ export const SENDORA_BENEFICIARY_MODIFY = 'SNDBMOD';
 export const SENDORA_BENEFICIARY_DELETE = 'SNDBDEL';
 
 /** The bank answers a customer without beneficiaries with a failure, not with an empty list. */
-export function isNoBeneficiaryRegistered(failure: unknown): boolean {
+function isNoBeneficiaryRegistered(failure: unknown): boolean {
   const details = (failure as { json?: { details?: unknown } } | null | undefined)?.json?.details;
   const says = (detail: { code?: string } | null) => detail?.code === 'sendora.transfer.noBeneficiaryRegistered';
   return Array.isArray(details) && details.some(says);
@@ -40,7 +39,6 @@ function deletionOf({ sendoraBeneficiary, type, alreadyExecuted }: SendoraBenefi
 export abstract class SendoraBeneficiaries extends SendoraLookUps {
   readonly #apiV2 = inject(SendoraV2PrivateApi);
   readonly #commonApi = inject(BeneficiariesPrivateApi);
-  readonly #errors = inject(ErrorHandler);
 
   readonly #saving = new TransactionRoad<SendoraBeneficiaryRequest>({
     holder: () => this.sendoraBeneficiariesByIdResponse,
@@ -69,15 +67,11 @@ export abstract class SendoraBeneficiaries extends SendoraLookUps {
     return this.sendoraBeneficiariesResponse.valueNotNull$.pipe(map((list) => list.filter(({ status }) => status === 'A')));
   }
 
-  /** For a customer who has none the holder gets the failure, but no notice is raised. */
   loadSendoraBeneficiaries(force = false, extraDetails = true): void {
-    const holder = this.sendoraBeneficiariesResponse;
-    const error = (failure: unknown) => {
-      if (!isNoBeneficiaryRegistered(failure)) raise(failure, this.#errors);
-      else if (holder.value) holder.set([]);
-    };
-    const list = this.api.getBeneficiaries({ query: { getExtraDetails: String(extraDetails) } }).pipe(tap({ error }));
-    this.load('sendoraBeneficiariesResponse', list, { once: !force, failure: 'stored' });
+    const list = this.api
+      .getBeneficiaries({ query: { getExtraDetails: String(extraDetails) } })
+      .pipe(catchError((failure: unknown) => (isNoBeneficiaryRegistered(failure) ? of([]) : throwError(() => failure))));
+    this.load('sendoraBeneficiariesResponse', list, { once: !force });
   }
 
   /** The same people, as the records that all kinds of beneficiaries share. */

@@ -114,7 +114,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
       this.#holder(name).clearError();
       return;
     }
-    this.#ask(name, call, options, failure !== 'raised').subscribe({
+    this.#ask(name, call, options, failure !== 'raised', () => this.load(name, call, options)).subscribe({
       error: (error) => {
         if (failure !== 'stored') raise(error, this.injector.get(ErrorHandler));
       },
@@ -218,13 +218,14 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
     call: Observable<A>,
     options: RequestOptions<A>,
     storesFailure: boolean,
+    again?: () => void,
   ) {
     const { clear = 'error', before, needs: asked = () => true } = options;
     if (clear === 'all') this.#holder(name).clear();
     if (clear === 'error') this.#holder(name).clearError();
     return new Observable<A>((caller) => {
       const id = ++this.#lastCall;
-      this.#holder(name).begin(() => this.load(name, call, options));
+      this.#holder(name).begin(again);
       const language = this.#language.currentLanguageCode;
       const calls = this.#calls.get(name) ?? { open: new Set(), ended: 0 };
       this.#calls.set(name, calls);

@@ -50,8 +50,8 @@ export class ResponseHolder<T> implements Asked {
     }
   }
 
-  /** A call has begun, which `ask` can make again. */
-  begin(call: () => void): void {
+  /** A call has begun, which `ask` can make again unless its caller waits for the answer itself. */
+  begin(call?: () => void): void {
     this.#call = call;
     this.#failure.set(undefined);
   }

@@ -1,13 +1,18 @@
 import { signal, untracked } from '@angular/core';
+import { type Asked } from '@framework/core/state/holder';
 import { isEqual } from 'es-toolkit/predicate';
 import { BehaviorSubject, firstValueFrom, isObservable, type Observable, of, shareReplay } from 'rxjs';
 import { ZuiDescribedFieldModel, type ZuiDescribedFieldModelOptions, type ZuiFieldModelOptions } from './field-model';
 import { declareOptions, given } from './options';
 
-export type ZuiChoiceData<T> = readonly T[] | Observable<readonly T[] | null | undefined> | null | undefined;
-
+/** What loads the choices. */
+export type ZuiChoiceSource = Asked | readonly Asked[];
+/** A loaded list that is given as it is, and not as a stream, is the field's `source` too. */
+type Loaded<T> = Asked & { readonly value$: Observable<readonly T[] | null> };
+export type ZuiChoiceData<T> = readonly T[] | Observable<readonly T[] | null | undefined> | Loaded<T> | null | undefined;
 export interface ZuiChoiceOptions<T, V> extends ZuiDescribedFieldModelOptions<V> {
   readonly data?: ZuiChoiceData<T>;
+  readonly source?: ZuiChoiceSource;
   /** By default the choice's `value` and `text`. */
   readonly valueGetter?: (choice: T) => V;
   readonly textGetter?: (choice: T) => string;
@@ -18,11 +23,14 @@ export interface ZuiChoiceOptions<T, V> extends ZuiDescribedFieldModelOptions<V>
 export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedFieldModel<V> {
   /** The choices. The component subscribes, not the model: they may have to be fetched. */
   declare data$: Observable<readonly T[] | null | undefined> | undefined;
+  /** If it has failed, the field says so and asks again. */
+  declare source: ZuiChoiceSource | undefined;
   declare valueGetter: (choice: T) => V;
   declare textGetter: (choice: T) => string;
   static {
     declareOptions(this.prototype, {
       data$: given(),
+      source: given(),
       valueGetter: given((choice?: { value?: unknown }) => choice?.value),
       textGetter: given((choice?: { text?: string }) => choice?.text),
     });
@@ -68,7 +76,10 @@ export abstract class ZuiChoiceModel<T = any, V = any> extends ZuiDescribedField
     this.setData((params as ZuiChoiceOptions<T, V>).data);
   }
 
-  setData(data: ZuiChoiceData<T>): void {
+  setData(given: ZuiChoiceData<T>): void {
+    const loaded = given && 'value$' in given ? given : undefined;
+    if (loaded) this.source = loaded;
+    const data = loaded ? loaded.value$ : (given as Exclude<typeof given, Loaded<T>>);
     this.data$ = isObservable(data) ? data.pipe(shareReplay({ bufferSize: 1, refCount: true })) : data ? of(data) : undefined;
     this.dataChange$.next(this.data$);
   }

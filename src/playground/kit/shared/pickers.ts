@@ -19,12 +19,12 @@ const account = (id: number, nickName: string, value: number) =>
   imports: [AccountPickerComponent, BeneficiaryPickerComponent, SayPipe],
   template: `
     <h2 class="p-title">{{ 'An account|حساب' | say }}</h2>
-    <ravo-account-picker hasSearch [accounts]="accounts" [checks]="checks" (chosen)="say($event.nickName)" />
+    <ravo-account-picker hasSearch [of]="[]" [accounts]="accounts" [checks]="checks" (chosen)="say($event.nickName)" />
     <h2 class="p-title">{{ 'No account|لا يوجد حساب' | say }}</h2>
-    <ravo-account-picker [accounts]="[]" />
-    <ravo-account-picker [accounts]="[]" [passiveAccounts]="accounts" />
+    <ravo-account-picker [of]="[]" [accounts]="[]" />
+    <ravo-account-picker [of]="[]" [accounts]="[]" [passiveAccounts]="accounts" />
     <h2 class="p-title">{{ 'A beneficiary|مستفيد' | say }}</h2>
-    <ravo-beneficiary-picker type="kvb" [beneficiaries]="beneficiaries" (add)="say('add')" (chosen)="say($event.nickName)" />
+    <ravo-beneficiary-picker type="kvb" [of]="[]" [beneficiaries]="beneficiaries" (add)="say('add')" (chosen)="say($event.nickName)" />
   `,
 })
 export class PickerSamples {

@@ -33,7 +33,7 @@ import { SayPipe } from '../say';
     />
     <ravo-bills-wrapper nickname="Water" status="I" biller="National Water Company" [withLinkableText]="false" />
     <h2 class="p-title">{{ 'Nothing found|لا نتائج' | say }}</h2>
-    <ravo-no-results />
+    <ravo-no-results [of]="[]" />
     <h2 class="p-title">{{ 'Banner|إشعار' | say }}</h2>
     <zui-button type="full" [text]="'Show|إظهار' | say" (execute)="banner()" />
   `,

@@ -18,7 +18,14 @@ import { sayText } from '../forms/say-text';
     { provide: CommonFacade, useValue: { loadDefaultPurposesPrivateByBeneficiaryId: () => of(null), defaultPurposeResponse: {} } },
   ],
   template: `
-    <ravo-transfer-to type="kvb" [draft]="draft" [beneficiaries]="beneficiaries" (chosen)="done.set('chosen')" (add)="done.set('add')" />
+    <ravo-transfer-to
+      type="kvb"
+      [of]="[]"
+      [draft]="draft"
+      [beneficiaries]="beneficiaries"
+      (chosen)="done.set('chosen')"
+      (add)="done.set('add')"
+    />
     <ravo-transfer-amount [amount]="amount" [currency]="currency" />
     <ravo-transfer-amount currencyText="private.transfers.local.saudiCurrency" [amount]="riyals" />
     <ravo-record-boxes [boxes]="boxes" (edit)="done.set($event)" />

@@ -18,9 +18,8 @@ import { AccountPrimaryComponent } from '../account-primary';
     <ravo-step-page [title]="heading()">
       @for (account of accounts(); track account.id) {
         <ravo-account-primary [account]="account" (actionEvent)="choose(account)" (makeAccountMain)="makeMain($event)" />
-      }
-      @if (accounts()?.length === 0) {
-        <ravo-no-results [message]="'common.no_accounts_available' | translate" />
+      } @empty {
+        <ravo-no-results [of]="held" [message]="'common.no_accounts_available' | translate" />
       }
     </ravo-step-page>
   `,
@@ -31,7 +30,8 @@ export class AccountStepComponent {
   readonly #accounts = inject(AccountsFacade);
   readonly #activeFlow = inject(FlowFacade);
   readonly #errors = inject(ErrorHandler);
-  protected readonly accounts = toSignal(this.#accounts.accountsResponse.valueNotNull$);
+  protected readonly held = this.#accounts.accountsResponse;
+  protected readonly accounts = toSignal(this.held.valueNotNull$);
 
   constructor() {
     this.#accounts.loadAccounts();

@@ -15,7 +15,8 @@ export class HistorySearch extends TransactionHistoryFilterForm {
     const texts = inject(TranslateService);
     super(texts, options);
     const { periodDaysResponse, transactionTypesResponse } = inject(AccountsFacade);
-    this.period.setData(periodDaysResponse.value$);
+    this.period.setData(periodDaysResponse);
+    this.typeTrans.source = transactionTypesResponse;
     this.typeTrans.setData(
       combineLatest([texts.stream('common.all'), transactionTypesResponse.value$.pipe(startWith(null))]).pipe(
         map(([description, types]) => [new KeyDescriptionResponse({ key: '', description }), ...(types ?? [])]),
@@ -28,6 +29,7 @@ export class HistorySearch extends TransactionHistoryFilterForm {
       this.datePickerRange.disabled = this.isByPeriod;
     });
     const beneficiaries = inject(BeneficiariesFacade);
+    this.beneficiaryId.source = beneficiaries.beneficiariesResponse;
     this.beneficiaryType.valueChange$.pipe(takeUntilDestroyed()).subscribe((type) => {
       this.beneficiaryId.value = null;
       if (!type) return;

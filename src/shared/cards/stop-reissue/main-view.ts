@@ -26,16 +26,14 @@ import { type AnyCard, factsOf, StopReissueCards, StopReissueSection } from './s
   template: `
     <ravo-step-page [title]="cards.text('title')">
       <zui-radio-toggle-field type="compact" [model]="section" />
-      @if (listed(); as listed) {
-        @for (entry of listed; track entry.card.id) {
-          @if (entry.tile.debitCard; as debitCard) {
-            <ravo-stop-debit-card icon [debitData]="debitCard" (actionEvent)="choose(entry.card)" />
-          } @else {
-            <ravo-credit-card icon [data]="entry.tile.card" (actionEvent)="choose(entry.card)" />
-          }
-        } @empty {
-          <ravo-no-results [message]="cards.text(isStop() ? 'no_stop' : 'no_reissue') | translate" />
+      @for (entry of listed(); track entry.card.id) {
+        @if (entry.tile.debitCard; as debitCard) {
+          <ravo-stop-debit-card icon [debitData]="debitCard" (actionEvent)="choose(entry.card)" />
+        } @else {
+          <ravo-credit-card icon [data]="entry.tile.card" (actionEvent)="choose(entry.card)" />
         }
+      } @empty {
+        <ravo-no-results [of]="cards.source" [message]="cards.text(isStop() ? 'no_stop' : 'no_reissue') | translate" />
       }
     </ravo-step-page>
   `,
@@ -53,7 +51,6 @@ export class StopReissueMainViewComponent {
     ]),
   });
   protected readonly isStop = computed(() => this.section.value === StopReissueSection.STOP);
-  /** Undefined until the bank has answered: somebody whose card was stolen must not read that they have none. */
   protected readonly listed = computed(() =>
     this.#all()
       ?.filter((card) => this.cards.sectionOf(card) === this.section.value)

@@ -1,6 +1,7 @@
 import { type Card } from '@domains/cards/models/card';
 import { type CardReissue, type CardStop } from '@domains/cards/models/credit-cards';
 import { DebitCard, type DebitCardReissue, type DebitCardStop } from '@domains/cards/models/debit-cards';
+import { type Asked } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { type Confirmation } from '@shared/confirmation/confirmation';
 import { type Observable } from 'rxjs';
@@ -27,9 +28,12 @@ export abstract class StopReissueCards<C = AnyCard, Stop = CardStop | DebitCardS
   abstract readonly stop: Stop | null | undefined;
   abstract readonly reissue: Reissue | null | undefined;
 
+  /** Where the cards come from. */
+  abstract readonly source: Asked;
   abstract loadCards(): Observable<readonly C[]>;
   /** A card may stand in neither list. */
   abstract sectionOf(card: C): StopReissueSection | undefined;
+  abstract readonly reasonsSource: Asked;
   abstract loadReasons(): Observable<readonly StopReason[]>;
   abstract reasonText(code: string | undefined): string | undefined;
 

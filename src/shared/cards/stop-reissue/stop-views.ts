@@ -13,6 +13,7 @@ import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SummaryComponent } from '@shared/confirmation/summary/summary';
 import { BoxComponent } from '@shared/display/box/box';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { factsOf, type StopReason, StopReissueCards } from './stop-reissue-cards';
@@ -27,6 +28,7 @@ const stopBoxes = (cards: StopReissueCards, reason: string | undefined): readonl
   selector: 'ravo-stop-details-view',
   imports: [
     BoxComponent,
+    NotLoadedComponent,
     PageFootComponent,
     StepPageComponent,
     StoppedCardComponent,
@@ -37,7 +39,7 @@ const stopBoxes = (cards: StopReissueCards, reason: string | undefined): readonl
   template: `
     <ravo-step-page [title]="cards.text('stop_title')">
       <ravo-stopped-card [card]="card" />
-      <ravo-box type="card"><zui-radio-field [model]="radioField" /></ravo-box>
+      <ravo-box type="card"><zui-radio-field [model]="radioField" /><ravo-not-loaded [of]="cards.reasonsSource" /></ravo-box>
       <ravo-page-foot>
         <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
       </ravo-page-foot>

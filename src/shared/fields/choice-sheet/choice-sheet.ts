@@ -22,6 +22,7 @@ import { type ZuiHubRef } from '@kit/foundation/hub/hub-ref';
 import { ZuiHubService } from '@kit/foundation/hub/hub.service';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 
 /**
  * A field that opens a sheet with choices. Which ones are on show, and what a choice does, is up to the component around it,
@@ -31,6 +32,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
   selector: 'ravo-choice-sheet',
   imports: [
     NgTemplateOutlet,
+    NotLoadedComponent,
     TranslatePipe,
     ZuiAutocompleteSelectFieldComponent,
     ZuiAutocompleteSelectFieldSelectorComponent,
@@ -66,6 +68,7 @@ export class ChoiceSheetComponent<T> {
   protected readonly chosen = contentChild.required('chosen', { read: TemplateRef });
   protected readonly row = contentChild.required('row', { read: TemplateRef });
   protected readonly ownHeader = contentChild('header', { read: TemplateRef });
+  protected readonly notLoaded = viewChild.required(NotLoadedComponent);
   private readonly header = viewChild.required('sheetHeader', { read: TemplateRef });
   private readonly choices = viewChild.required('choices', { read: TemplateRef });
   #hub?: ZuiHubRef;
@@ -89,6 +92,7 @@ export class ChoiceSheetComponent<T> {
 
   open(): void {
     if (this.#hub) return;
+    this.notLoaded().askAgain();
     this.opened.emit();
     this.#hub = this.#hubs.open(this.choices(), { headerTemplate: this.header(), top: 50 });
     this.#hub.closeHub$.subscribe(() => (this.#hub = undefined));

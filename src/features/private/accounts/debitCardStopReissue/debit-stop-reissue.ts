@@ -25,6 +25,12 @@ export class DebitStopReissue extends StopReissueCards<DebitCard, DebitCardStop,
   set card(card) {
     this.#cards.selectedDebitCard = card;
   }
+  get source() {
+    return this.#cards.debitCardsResponse;
+  }
+  get reasonsSource() {
+    return this.#cards.debitStopReasonsResponse;
+  }
   get stop() {
     return this.#cards.debitStopResponse.value;
   }

@@ -5,7 +5,6 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { NoResultsComponent } from '@shared/page/no-results';
-import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { PendingRequestComponent } from './pending-request';
@@ -13,25 +12,14 @@ import { PendingRequestComponent } from './pending-request';
 /** The cash that waits to be fetched. The customer may cancel it. */
 @Component({
   selector: 'ravo-atm-withdrawal-pending-view',
-  imports: [
-    NoResultsComponent,
-    NotLoadedComponent,
-    PageFootComponent,
-    PendingRequestComponent,
-    StepPageComponent,
-    TranslatePipe,
-    ZuiButtonComponent,
-  ],
+  imports: [NoResultsComponent, PageFootComponent, PendingRequestComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     <ravo-step-page title="private.atm_withdrawal.title">
-      @if (pending.answer(); as answer) {
-        @if (answer.emergencyCashPendingRequest; as request) {
-          <ravo-pending-request heading="private.atm_withdrawal.pending_request_details" [request]="request" />
-        } @else {
-          <ravo-no-results />
-        }
+      @if (pending.answer()?.emergencyCashPendingRequest; as request) {
+        <ravo-pending-request heading="private.atm_withdrawal.pending_request_details" [request]="request" />
+      } @else {
+        <ravo-no-results [of]="pending" />
       }
-      <ravo-not-loaded [of]="pending" />
       <ravo-page-foot>
         <zui-button
           deliberate

@@ -12,7 +12,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page title="private.atm_withdrawal.title" stepTitle="private.atm_withdrawal.from" [step]="1" [steps]="2">
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -20,7 +20,8 @@ export class AtmWithdrawalWithdrawalViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #cash = inject(AtmWithdrawalFacade);
 
-  protected readonly accounts = toSignal(this.#cash.accountsResponse.value$);
+  protected readonly source = this.#cash.accountsResponse;
+  protected readonly accounts = toSignal(this.source.value$);
 
   constructor() {
     this.#cash.loadAccounts();

@@ -26,6 +26,12 @@ export class CreditStopReissue extends StopReissueCards<Card, CardStop, CardReis
   set card(card) {
     this.#cards.selectedCard = card;
   }
+  get source() {
+    return this.#cards.cards;
+  }
+  get reasonsSource() {
+    return this.#cards.cardStopReasonsResponse;
+  }
   get stop() {
     return this.#cards.cardStopResponse.value;
   }

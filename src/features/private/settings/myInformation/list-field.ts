@@ -1,12 +1,13 @@
-import { inject, type Signal } from '@angular/core';
+import { inject, type Signal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
+import { type Asked } from '@framework/core/state/holder';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { type ModelBase } from '@framework/models/model';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { type ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { type Observable, of } from 'rxjs';
+import { type Observable } from 'rxjs';
 import { keyOf, type TextName } from './texts';
 
 type Options = readonly KeyDescriptionResponse[];
@@ -17,24 +18,23 @@ export class ListField extends ZuiAutocompleteModel<KeyDescriptionResponse, stri
 
   constructor(
     label: TextName,
-    list: Options | Observable<Options | null>,
+    list: Options | (Asked & { readonly value$: Observable<Options | null> }),
     held: string | undefined,
     emptyText: TextName = 'form_dropdown_placeholder',
   ) {
     const texts = inject(TranslateService);
-    const data = 'pipe' in list ? list : of(list);
     super({
       id: label,
       label: texts.stream(keyOf(label)),
       emptyText: texts.stream(keyOf(emptyText)),
-      data,
+      data: list,
       valueGetter: ({ key }) => key,
       textGetter: ({ description }) => description ?? '',
       searchBy: 'description',
       defaultValue: held,
       validators: [ZuiValidators.required],
     });
-    this.options = toSignal(data);
+    this.options = 'value$' in list ? toSignal(list.value$) : signal(list);
   }
 
   /** Before a form is checked: a key that its list doesn't offer is no answer. One that still waits for its list stays. */

@@ -9,6 +9,7 @@ import {
 } from '@domains/transfers/facades/bank-beneficiaries';
 import { BeneficiariesFacade, isActive } from '@domains/transfers/facades/beneficiaries-facade';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
+import { type Asked } from '@framework/core/state/holder';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { dashed, fullName } from '@shared/text/joined';
 import { type BENEFICIARY_SECTION_ITEMS } from '@shell/navigation/menus';
@@ -24,8 +25,8 @@ interface Card {
 
 /** One kind of beneficiaries: its list, what a card shows of each, and where the card's actions lead. */
 export interface Section<T = Beneficiary | SendoraBeneficiary> {
-  /** Asks for the list anew. */
-  load(): Observable<readonly T[] | null>;
+  /** Asks for the list anew, and answers its holder. */
+  load(): Asked & { readonly value$: Observable<readonly T[] | null> };
   card(one: T): Card;
   add(): void;
   edit(one: T): void;
@@ -44,7 +45,7 @@ function bankSection(id: Exclude<SectionId, 'SENDORA'>, facade: BankBeneficiarie
   return {
     load() {
       loadList(true);
-      return facade.beneficiariesResponse.value$;
+      return facade.beneficiariesResponse;
     },
     card: (one) => ({
       title: one.nickName,
@@ -71,7 +72,7 @@ function sendoraSection(): Section<SendoraBeneficiary> {
   return {
     load() {
       facade.loadSendoraBeneficiaries(true);
-      return facade.sendoraBeneficiariesResponse.value$;
+      return facade.sendoraBeneficiariesResponse;
     },
     card: (one) => ({
       title: fullName(one.firstName, one.middleName, one.lastName),

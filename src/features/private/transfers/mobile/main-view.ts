@@ -24,7 +24,7 @@ class TransfersMobileMainForm extends ZuiFormModel {
     label: this.#texts.stream('private.transfers.mobile.biller'),
     placeholder: this.#texts.stream('private.transfers.mobile.select_biller'),
     emptyText: this.#texts.stream('private.transfers.mobile.select_biller'),
-    data: inject(BillsFacade).billersResponse.value$,
+    data: inject(BillsFacade).billersResponse,
     valueGetter: ({ id }) => id,
     textGetter: ({ description }) => description ?? '',
   });

@@ -68,6 +68,7 @@ export abstract class ApplicationForm extends ZuiFormModel {
     const { label, placeholder } = this.captions(caption);
     return new ZuiAutocompleteModel<KeyDescriptionResponse, string | undefined>({
       ...{ id: name, label, placeholder, emptyText: placeholder, defaultValue, disabled },
+      source: list,
       data: toObservable(list.answer),
       valueGetter: ({ key }) => key,
       textGetter: ({ description }) => description ?? '',

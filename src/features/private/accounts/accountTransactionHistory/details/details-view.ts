@@ -66,17 +66,19 @@ class AccountTransactionDetailsForm extends ZuiFormModel {
 export class AccountsAccountTransactionHistoryDetailsComponent {
   readonly #accounts = inject(AccountsFacade);
   readonly #activeFlow = inject(FlowFacade);
+  readonly #categories = this.#accounts.categoryTypesResponse;
   protected readonly form = new AccountTransactionDetailsForm(inject(TranslateService));
   protected readonly transaction = this.#accounts.selectedTransaction ?? new AccountTransaction();
   protected readonly isTrackable = this.#accounts.isTransactionInternational;
   protected readonly receipt = receipt(() => this.#accounts.loadOneTransactionPdf());
 
   constructor() {
-    const { value$ } = this.#accounts.categoryTypesResponse;
     this.#accounts.loadCategoryTypes();
     this.form.customDescription.value = this.transaction.transactionDescription4;
-    this.form.category.setData(value$);
-    value$.pipe(takeUntilDestroyed()).subscribe(() => (this.form.category.value = this.#accounts.selectedCategoryType?.key));
+    this.form.category.setData(this.#categories);
+    this.#categories.value$
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => (this.form.category.value = this.#accounts.selectedCategoryType?.key));
   }
 
   protected send(name: 'main' | 'status'): void {
@@ -85,7 +87,9 @@ export class AccountsAccountTransactionHistoryDetailsComponent {
 
   protected onSaveCategoryOrDescription(): void {
     if (!this.form.check()) return;
-    const { category, customDescription } = this.form.getValues();
+    const { category: chosen, customDescription } = this.form.getValues();
+    // Without the list the field couldn't show the movement's own.
+    const category = this.#categories.settled() ? chosen : this.transaction.category?.toString();
     this.#accounts.savedCategoryDescriptionFormData = { category, customizedDescription: customDescription };
     this.#activeFlow.sendEventAfter(this.#accounts.updateDescriptionOrCategory(), { name: 'back' });
   }

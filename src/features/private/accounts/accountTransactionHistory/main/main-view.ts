@@ -39,26 +39,26 @@ import { take } from 'rxjs';
   styleUrl: './main-view.css',
 })
 export class AccountsAccountTransactionHistoryMainViewComponent {
-  readonly #accounts = inject(AccountsFacade);
+  protected readonly accounts = inject(AccountsFacade);
   readonly #activeFlow = inject(FlowFacade);
 
   protected readonly form = new HistorySearch();
-  protected readonly account = signal(this.#accounts.selectedAccount);
+  protected readonly account = signal(this.accounts.selectedAccount);
   protected readonly showsFilters = signal(false);
 
-  readonly #byPeriod = toSignal(this.#accounts.transactionSearchByPeriodResponse.value$);
-  readonly #byDate = toSignal(this.#accounts.transactionSearchByDateResponse.value$);
-  protected readonly transactions = computed(() => (this.#accounts.showsSearchByPeriod() ? this.#byPeriod() : this.#byDate()));
+  readonly #byPeriod = toSignal(this.accounts.transactionSearchByPeriodResponse.value$);
+  readonly #byDate = toSignal(this.accounts.transactionSearchByDateResponse.value$);
+  protected readonly transactions = computed(() => (this.accounts.showsSearchByPeriod() ? this.#byPeriod() : this.#byDate()));
 
   constructor() {
-    this.#accounts.loadAccounts();
-    this.#accounts.loadTransactionTypes();
-    this.#accounts.loadPeriodDays();
-    this.#accounts.primaryAccount.pipe(take(1), takeUntilDestroyed()).subscribe((primary) => {
-      this.#accounts.selectedAccount ??= primary;
-      this.account.set(this.#accounts.selectedAccount);
-      this.form.setValues(this.#accounts.transactionHistoryFormData ?? {});
-      this.form.period.value ||= this.#accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
+    this.accounts.loadAccounts();
+    this.accounts.loadTransactionTypes();
+    this.accounts.loadPeriodDays();
+    this.accounts.primaryAccount.pipe(take(1), takeUntilDestroyed()).subscribe((primary) => {
+      this.accounts.selectedAccount ??= primary;
+      this.account.set(this.accounts.selectedAccount);
+      this.form.setValues(this.accounts.transactionHistoryFormData ?? {});
+      this.form.period.value ||= this.accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
       this.showsFilters.set(this.form.isNarrowed);
       this.#repeatLastSearch();
     });
@@ -69,28 +69,24 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
     else if (this.form.inputRangeField.control.invalid) this.showsFilters.set(true);
   }
 
-  protected onScrollCompleted(): void {
-    this.#accounts.loadNextTransactions();
-  }
-
   protected toHistoryDetailsStep(transaction: AccountTransaction): void {
-    this.#accounts.selectedTransaction = transaction;
+    this.accounts.selectedTransaction = transaction;
     this.leaveFor('details');
   }
 
   protected leaveFor(step: 'accounts' | 'details' | 'updateNickname'): void {
-    this.#accounts.transactionHistoryFormData = this.form.getValues();
+    this.accounts.transactionHistoryFormData = this.form.getValues();
     this.#activeFlow.sendEvent({ name: step });
   }
 
   protected back(): void {
-    this.#accounts.reset();
+    this.accounts.reset();
     this.#activeFlow.sendEvent({ name: 'back' });
   }
 
   /** A form that was left unfinished, with half a date range say, is never sent: the last search runs again as it was. */
   #repeatLastSearch(): void {
-    const accounts = this.#accounts;
+    const accounts = this.accounts;
     if (this.form.getValid() && this.form.isByPeriod === accounts.isSearchByPeriod) return this.#search();
     if (!accounts.isSearchByPeriod) return accounts.loadTransactionsSearchByDate();
     accounts.savedTransactionSearchFormDataByPeriod ??= { period: this.form.period.value };
@@ -99,11 +95,11 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
 
   #search(): void {
     if (this.form.isByPeriod) {
-      this.#accounts.savedTransactionSearchFormDataByPeriod = this.form.byPeriod();
-      this.#accounts.loadTransactionsSearchByPeriod();
+      this.accounts.savedTransactionSearchFormDataByPeriod = this.form.byPeriod();
+      this.accounts.loadTransactionsSearchByPeriod();
     } else {
-      this.#accounts.savedTransactionSearchFormDataByDate = this.form.byDate();
-      this.#accounts.loadTransactionsSearchByDate();
+      this.accounts.savedTransactionSearchFormDataByDate = this.form.byDate();
+      this.accounts.loadTransactionsSearchByDate();
     }
   }
 }

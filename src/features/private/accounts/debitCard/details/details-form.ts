@@ -26,6 +26,7 @@ export class AccountsDebitCardDetailsFormModel extends ZuiFormModel {
   readonly selectField = new ZuiAutocompleteModel<Amount, Amount | null>({
     label: this.#texts.stream('private.accounts.debit_card.change_pos_limit'),
     emptyText: this.#texts.stream('private.accounts.debit_card.change_pos_limit'),
+    source: this.#cards.debitLimitsResponse,
     valueGetter: (limit) => limit,
     textGetter: (limit) => limit.display ?? '',
     validators: [ZuiValidators.required],

@@ -11,6 +11,7 @@ import { TextViewerComponent } from '@shared/display/text-viewer';
 import { SelectComponent } from '@shared/fields/select/select';
 import { MenuItemComponent } from '@shared/page/menu-item';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TitleCasePipe } from '@shared/text/title-case';
@@ -33,6 +34,7 @@ const ACTIONS: Readonly<Partial<Record<string, 'stop' | 'reissue'>>> = {
     LinkedAccountsComponent,
     MenuItemComponent,
     NoResultsComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
     StepPageComponent,
@@ -45,9 +47,9 @@ const ACTIONS: Readonly<Partial<Record<string, 'stop' | 'reissue'>>> = {
 })
 export class AccountsDebitCardDetailsViewComponent {
   readonly #activeFlow = inject(FlowFacade);
-  readonly #cards = inject(CardsFacade);
+  protected readonly cards = inject(CardsFacade);
 
-  protected readonly card = this.#cards.selectedDebitCard;
+  protected readonly card = this.cards.selectedDebitCard;
   protected readonly form = this.card && new AccountsDebitCardDetailsFormModel(this.card);
   protected readonly isCardActive = this.card?.status === DebitCardStatus.ACTIVE;
   protected readonly action = ACTIONS[this.card?.status ?? ''];
@@ -58,19 +60,19 @@ export class AccountsDebitCardDetailsViewComponent {
   constructor() {
     if (!this.card) return;
     // The load drops the accounts of the card before, so it comes before listening.
-    this.#cards.loadDebitLinkedAccounts({ params: { id: String(this.card.id) } });
-    const { valueNotNull$, errorNotNull$ } = this.#cards.debitLinkedAccountsResponse;
+    this.cards.loadDebitLinkedAccounts({ params: { id: String(this.card.id) } });
+    const { valueNotNull$, errorNotNull$ } = this.cards.debitLinkedAccountsResponse;
     valueNotNull$.pipe(takeUntilDestroyed()).subscribe((list) => {
       this.linkedAccounts.set(list);
       this.areLinksKnown.set(true);
     });
     errorNotNull$.pipe(takeUntilDestroyed()).subscribe((failure) => this.areLinksKnown.set(!(failure instanceof UnknownOutcome)));
-    this.#cards.loadDebitLimits();
+    this.cards.loadDebitLimits();
   }
 
   protected apply(accountIdsToLink: string[]): void {
     if (!this.form?.check()) return;
-    this.#cards.updateDebitLinkedAccounts({ body: new DebitCardLinkAccounts({ accountIdsToLink, cardIndex: this.card?.id }) });
+    this.cards.updateDebitLinkedAccounts({ body: new DebitCardLinkAccounts({ accountIdsToLink, cardIndex: this.card?.id }) });
   }
 
   protected send(name: string): void {

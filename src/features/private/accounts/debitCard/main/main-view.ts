@@ -1,4 +1,4 @@
-import { Component, inject, type Signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CardsFacade } from '@domains/cards/facades/cards-facade';
 import { type DebitCard } from '@domains/cards/models/debit-cards';
@@ -7,7 +7,6 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { DebitCardComponent } from '@shared/tiles/debit-card';
-import { map, merge } from 'rxjs';
 
 @Component({
   selector: 'ravo-accounts-debit-card-main-view',
@@ -23,9 +22,8 @@ import { map, merge } from 'rxjs';
           [date]="card.expiryDate"
           (click)="choose(card)"
         />
-      }
-      @if (cards()?.length === 0) {
-        <ravo-no-results [message]="'private.accounts.debit_card.no_card_found' | translate" />
+      } @empty {
+        <ravo-no-results [of]="source" [message]="'private.accounts.debit_card.no_card_found' | translate" />
       }
     </ravo-step-page>
   `,
@@ -34,14 +32,14 @@ export class AccountsDebitCardMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #cards = inject(CardsFacade);
 
-  protected readonly cards: Signal<readonly DebitCard[] | null | undefined>;
+  protected readonly source = this.#cards.debitCardsResponse;
+  protected readonly cards;
 
   constructor() {
     // A card of the list before may have another limit or status by now, and mustn't be chosen.
-    this.#cards.debitCardsResponse.clear();
+    this.source.clear();
     this.#cards.loadDebitCards();
-    const { value$, errorNotNull$ } = this.#cards.debitCardsResponse;
-    this.cards = toSignal(merge(value$, errorNotNull$.pipe(map(() => []))));
+    this.cards = toSignal(this.source.value$);
   }
 
   protected choose(card: DebitCard): void {

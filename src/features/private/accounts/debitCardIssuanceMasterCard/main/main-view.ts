@@ -24,6 +24,7 @@ const takesCard = ({ allowtransaction, balance }: Account) => !!allowtransaction
     >
       <ravo-account-picker
         none="private.accounts.debit_card_issuance_master_card.no_accounts_found"
+        [of]="source"
         [accounts]="accounts()"
         (chosen)="choose($event)"
       />
@@ -35,6 +36,7 @@ export class AccountsDebitCardIssuanceMasterCardMainViewComponent {
   readonly #accounts = inject(AccountsFacade);
   readonly #cards = inject(CardsFacade);
 
+  protected readonly source = this.#accounts.accountsResponse;
   protected readonly accounts = toSignal(this.#accounts.activeAccounts.pipe(map((accounts) => accounts.filter(takesCard))));
 
   constructor() {

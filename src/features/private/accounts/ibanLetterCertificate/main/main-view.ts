@@ -17,7 +17,7 @@ import { injectLetter } from '../letter';
   template: `
     <ravo-step-page [title]="letter.text('title')">
       <ravo-title>{{ letter.text('select_account') | translate }}</ravo-title>
-      <ravo-account-picker [accounts]="accounts()" [none]="letter.text('no_accounts_available')" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" [none]="letter.text('no_accounts_available')" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -27,6 +27,7 @@ export class IbanLetterMainViewComponent {
   readonly #letters = inject(IbanLetterFacade);
 
   protected readonly letter = injectLetter();
+  protected readonly source = this.#accounts.accountsResponse;
   protected readonly accounts = toSignal(this.#accounts.activeAccounts);
 
   constructor() {

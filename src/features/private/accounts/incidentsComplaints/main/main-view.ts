@@ -10,15 +10,17 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { TileComponent } from '@shared/display/tile';
 import { ValueComponent } from '@shared/display/value';
 import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
+import { NextPageComponent } from '@shared/page/next-page';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { FilterComplaintPipe } from './filter-complaint';
 
-/** The complaints filed so far. The search covers those that are loaded, and loads no more. */
+/** The complaints filed so far. */
 @Component({
   selector: 'ravo-accounts-incidents-complaints-main-view',
   imports: [
     FilterComplaintPipe,
+    NextPageComponent,
     NoResultsComponent,
     SearchFieldComponent,
     StepPageComponent,
@@ -36,15 +38,12 @@ export class AccountsIncidentsComplaintsMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #complaints = inject(ComplaintsFacade);
 
-  protected readonly complaints = toSignal(this.#complaints.complaintsResponse.value$);
+  protected readonly source = this.#complaints.complaintsResponse;
   protected readonly searchField = searchField();
+  protected readonly complaints = toSignal(this.source.value$);
 
   constructor() {
     this.#complaints.loadComplaints();
-  }
-
-  protected onScrollCompleted(): void {
-    if (!this.searchField.value) this.#complaints.loadNextComplaints();
   }
 
   protected show(complaint: Complaint): void {

@@ -40,7 +40,7 @@ export class ComplaintAreaForm extends ZuiFormModel {
   constructor() {
     super();
     this.init();
-    this.area.setData(this.#complaints.complaintsAreasResponse.value$);
+    this.area.setData(this.#complaints.complaintsAreasResponse);
     this.subarea.setData(toObservable(this.subAreas));
     this.service.setData(toObservable(this.#services));
     this.#emptyOnChange(this.area, this.subarea);

@@ -40,26 +40,23 @@ import { NewAccountTransactionHistoryForm } from './statement-form';
   styleUrl: './main-view.css',
 })
 export class AccountsNewAccountTransactionHistoryMainViewComponent {
-  readonly #accounts = inject(AccountsFacade);
+  protected readonly accounts = inject(AccountsFacade);
   readonly #activeFlow = inject(FlowFacade);
 
   protected readonly form = new NewAccountTransactionHistoryForm();
-  protected readonly account = signal(this.#accounts.selectedAccount);
+  protected readonly account = signal(this.accounts.selectedAccount);
   /** Undefined while a search is under way. */
   protected readonly rows = signal<AccountTransactionDetailsType[] | undefined>(undefined);
 
   constructor() {
-    const accounts = this.#accounts;
+    const accounts = this.accounts;
     accounts.resetResponse('accountsResponse');
     accounts.resetResponse('accountStatementResponse');
     accounts.loadAccounts();
     accounts.loadTransactionTypes();
     accounts.loadPeriodDays();
 
-    const { valueNotNull$, errorNotNull$ } = accounts.accountStatementResponse;
-    valueNotNull$.pipe(takeUntilDestroyed()).subscribe(({ data }) => this.rows.set(data));
-    // A further page that fails leaves the rows.
-    errorNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.rows.update((rows) => rows ?? []));
+    accounts.accountStatementResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(({ data }) => this.rows.set(data));
 
     accounts.primaryAccount.pipe(takeUntilDestroyed()).subscribe((primary) => {
       accounts.selectedAccount ??= primary;
@@ -72,27 +69,23 @@ export class AccountsNewAccountTransactionHistoryMainViewComponent {
 
   protected searchLastTransactions(): void {
     if (!this.form.check()) return;
-    this.rows.set(this.account() ? undefined : []);
-    this.#accounts.accountStatementFormData = this.form.query();
-    this.#accounts.loadAccountStatement();
-  }
-
-  protected onScrollCompleted(): void {
-    this.#accounts.loadNextStatement();
+    this.rows.set(undefined);
+    this.accounts.accountStatementFormData = this.form.query();
+    this.accounts.loadAccountStatement();
   }
 
   protected showDetails(row: AccountTransactionDetailsType): void {
-    this.#accounts.selectedStatement = row;
+    this.accounts.selectedStatement = row;
     this.leaveFor('details');
   }
 
   protected leaveFor(step: 'accounts' | 'details' | 'updateNickname'): void {
-    this.#accounts.transactionHistoryFormData = this.form.getValues();
+    this.accounts.transactionHistoryFormData = this.form.getValues();
     this.#activeFlow.sendEvent({ name: step });
   }
 
   protected back(): void {
-    this.#accounts.reset();
+    this.accounts.reset();
     this.#activeFlow.sendEvent({ name: 'back' });
   }
 }

@@ -15,14 +15,10 @@ export class OpenNewAccountForm extends ZuiFormModel {
 
   readonly accountCurrency = this.#select(
     'account_currency',
-    inject(CurrenciesFacade).currenciesAllowForOpeningResponse.value$,
+    inject(CurrenciesFacade).currenciesAllowForOpeningResponse,
     this.#opening.selectedCurrency,
   );
-  readonly accountOpeningReason = this.#select(
-    'account_opening_reason',
-    this.#opening.reasonsResponse.value$,
-    this.#opening.selectedReason,
-  );
+  readonly accountOpeningReason = this.#select('account_opening_reason', this.#opening.reasonsResponse, this.#opening.selectedReason);
 
   constructor() {
     super();

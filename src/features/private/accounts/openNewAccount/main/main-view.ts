@@ -12,6 +12,7 @@ import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic
 import { TitleComponent } from '@shared/display/title';
 import { ValueComponent } from '@shared/display/value';
 import { SelectComponent } from '@shared/fields/select/select';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { OpenNewAccountForm } from './main-form';
@@ -21,6 +22,7 @@ import { OpenNewAccountForm } from './main-form';
   selector: 'ravo-accounts-open-new-account-main-view',
   imports: [
     GenericWrapperComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
     StepPageComponent,
@@ -34,10 +36,12 @@ import { OpenNewAccountForm } from './main-form';
   template: `
     <ravo-step-page title="private.accounts.open_new_account.open_new_account_title" (back)="back()">
       <ravo-generic-wrapper [title]="'private.accounts.open_new_account.primary_account_number' | translate">
-        @if (accounts()?.length === 0) {
+        @if (linked(); as linked) {
+          <zui-text fontSize="m" color="quaternary"><ravo-value [text]="linked.formatedIban" /></zui-text>
+        } @else if (accounts()) {
           <zui-text color="secondary">{{ 'common.no_accounts_available' | translate }}</zui-text>
         } @else {
-          <zui-text fontSize="m" color="quaternary"><ravo-value [text]="linked()?.formatedIban" /></zui-text>
+          <ravo-not-loaded [of]="source" />
         }
       </ravo-generic-wrapper>
       <ravo-title>{{ 'common.details' | translate }}</ravo-title>
@@ -50,7 +54,7 @@ import { OpenNewAccountForm } from './main-form';
             type="full"
             typeStyle="secondary"
             [text]="'common.proceed' | translate"
-            [disabled]="isRefused()"
+            [disabled]="isRefused() || !accounts()"
             (execute)="proceed()"
           />
         </ravo-page-foot>
@@ -64,7 +68,8 @@ export class AccountsOpenNewAccountMainViewComponent {
   readonly #opening = inject(NewAccountsFacade);
 
   protected readonly form = new OpenNewAccountForm();
-  protected readonly accounts = toSignal(this.#accounts.filteredAccountsResponse.value$);
+  protected readonly source = this.#accounts.filteredAccountsResponse;
+  protected readonly accounts = toSignal(this.source.value$);
   protected readonly linked = computed(() => this.accounts()?.[0]);
   protected readonly isRefused = signal(false);
 

@@ -94,6 +94,8 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
   constructor() {
     super();
     this.init();
+    this.bankCountry.source = this.countries;
+    this.currency.source = this.currencies;
     this.currency.setData(toObservable(this.currencies.answer));
     this.typeAccountSections.valueChange$.subscribe(() => this.#forgetBank());
     this.bankCountry.valueChange$.subscribe((country) => {

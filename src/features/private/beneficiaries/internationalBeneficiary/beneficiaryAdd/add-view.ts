@@ -9,6 +9,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { LookingUpComponent } from '@shared/beneficiaries/looking-up';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { BeneficiariesInternationalAddForm } from './add-form';
@@ -18,6 +19,7 @@ import { BeneficiariesInternationalAddForm } from './add-form';
   selector: 'ravo-beneficiries-international-add-beneficiary',
   imports: [
     LookingUpComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
     StepPageComponent,

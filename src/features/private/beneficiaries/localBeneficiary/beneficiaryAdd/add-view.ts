@@ -7,6 +7,7 @@ import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { LookingUpComponent } from '@shared/beneficiaries/looking-up';
 import { TitleComponent } from '@shared/display/title';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { filter, switchMap } from 'rxjs';
@@ -17,6 +18,7 @@ import { BeneficiariesLocalAddForm } from './add-form';
   selector: 'ravo-beneficiaries-local-add-beneficiary',
   imports: [
     LookingUpComponent,
+    NotLoadedComponent,
     PageFootComponent,
     StepPageComponent,
     TitleComponent,
@@ -35,6 +37,7 @@ import { BeneficiariesLocalAddForm } from './add-form';
               <ravo-looking-up />
             }</ng-template
         ></zui-text-field>
+        <ravo-not-loaded [of]="form.bankInfo" />
         <zui-text-field [model]="form.shortName" />
         <zui-text-field [model]="form.fullName" />
         <zui-text-field class="zui-form-field--read-only" [model]="form.bank" />

@@ -10,6 +10,7 @@ import { printedName, PrintedNameComponent, printedNameField } from '@shared/car
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { TitleComponent } from '@shared/display/title';
 import { Notices } from '@shared/page/notices';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
@@ -21,6 +22,7 @@ const TEXTS = 'private.credit_cards.apply_prepaid_card';
 @Component({
   selector: 'ravo-cc-apply-prepaid-card-main-view',
   imports: [
+    NotLoadedComponent,
     PageFootComponent,
     PrintedNameComponent,
     RecordBoxesComponent,
@@ -45,6 +47,8 @@ const TEXTS = 'private.credit_cards.apply_prepaid_card';
         <ravo-page-foot>
           <zui-button id="proceedPrepaid" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
         </ravo-page-foot>
+      } @else {
+        <ravo-not-loaded [of]="source" />
       }
     </ravo-step-page>
   `,
@@ -55,7 +59,8 @@ export class CcApplyPrepaidCardMainViewComponent {
   readonly #texts = inject(TranslateService);
 
   protected readonly activeFlow = inject(FlowFacade);
-  protected readonly names = toSignal(this.#cards.embossedNameResponse.value$);
+  protected readonly source = this.#cards.embossedNameResponse;
+  protected readonly names = toSignal(this.source.value$);
   protected readonly embossed = printedNameField();
   protected readonly account = signal(this.#cards.selectedAccount);
   /** Fixed texts: the bank names no amounts. */

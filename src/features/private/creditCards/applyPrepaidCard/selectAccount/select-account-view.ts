@@ -13,7 +13,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page title="private.credit_cards.apply_prepaid_card.title">
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -22,7 +22,8 @@ export class CcApplyPrepaidCardSelectAccountViewComponent {
   readonly #accounts = inject(AccountsFacade);
   readonly #cards = inject(CreditCardsFacade);
 
-  protected readonly accounts = toSignal(this.#accounts.accountsResponse.value$);
+  protected readonly source = this.#accounts.accountsResponse;
+  protected readonly accounts = toSignal(this.source.value$);
 
   constructor() {
     this.#accounts.loadAccounts();

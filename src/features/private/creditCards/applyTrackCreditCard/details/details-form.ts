@@ -133,7 +133,7 @@ export class CcApplyTrackCardDetailsFormModel extends ZuiFormModel {
     return new ZuiAutocompleteModel<KeyDescriptionResponse, string | undefined>({
       label: this.#texts.stream(`${TEXTS}.${name}`),
       emptyText: this.#texts.stream(`${TEXTS}.select_${name}`),
-      data: isMissing ? load().value$ : undefined,
+      data: isMissing ? load() : undefined,
       valueGetter: ({ key }) => key,
       textGetter: ({ description }) => description ?? '',
       searchBy: 'description',

@@ -1,9 +1,8 @@
-import { Component, ErrorHandler, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, inject } from '@angular/core';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { Card } from '@domains/cards/models/card';
 import { type CardPendingApplication, type CardTrack } from '@domains/cards/models/card-applications';
-import { told } from '@framework/core/state/failures';
+import { Inquiry } from '@framework/core/state/inquiry';
 import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
@@ -17,7 +16,7 @@ import { NoResultsComponent } from '@shared/page/no-results';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
-import { catchError, forkJoin, map, tap } from 'rxjs';
+import { forkJoin, map } from 'rxjs';
 
 const PendingTrackType = { PENDING: 'PENDING', TRACK: 'TRACK' } as const;
 
@@ -57,15 +56,13 @@ const asCard = (track: CardTrack) =>
   template: `
     <ravo-step-page title="private.credit_cards.apply_track_card.title">
       <zui-radio-toggle-field type="compact" [model]="pendingTrack" />
-      @if (lists(); as lists) {
-        @if (pendingTrack.value === 'PENDING') {
-          <ravo-card-rows [items]="lists.pending" [kind]="APPLICATIONS" />
-        } @else {
-          @for (card of lists.tracked; track card) {
-            <ravo-credit-card [data]="card" />
-          } @empty {
-            <ravo-no-results />
-          }
+      @if (pendingTrack.value === 'PENDING') {
+        <ravo-card-rows [of]="lists" [items]="lists.answer()?.pending" [kind]="APPLICATIONS" />
+      } @else {
+        @for (card of lists.answer()?.tracked; track card) {
+          <ravo-credit-card [data]="card" />
+        } @empty {
+          <ravo-no-results [of]="lists" />
         }
       }
       <ravo-page-foot>
@@ -83,7 +80,6 @@ const asCard = (track: CardTrack) =>
 export class CcApplyTrackCardMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #cards = inject(CreditCardsFacade);
-  readonly #errors = inject(ErrorHandler);
 
   protected readonly APPLICATIONS = APPLICATIONS;
   protected readonly pendingTrack = new ZuiSelectModel<unknown, keyof typeof PendingTrackType>({
@@ -93,16 +89,17 @@ export class CcApplyTrackCardMainViewComponent {
       [PendingTrackType.TRACK, 'private.credit_cards.apply_track_card.track_my_cards'],
     ]),
   });
-  protected readonly lists = toSignal(
-    forkJoin([this.#cards.getPendingApplications(), this.#cards.getTrackedApplication()]).pipe(
-      map(([pending, { cards = [] }]) => ({ pending, tracked: cards.map(asCard) })),
-      tap(({ pending, tracked }) => {
-        this.#cards.pendingTrackedLength = !pending.length && !tracked.length;
-        if (this.#cards.pendingTrackedLength) this.apply();
-      }),
-      catchError((failure) => told(failure, this.#errors)),
-    ),
-  );
+  protected readonly lists = new Inquiry({
+    question: () => true,
+    request: () =>
+      forkJoin([this.#cards.getPendingApplications(), this.#cards.getTrackedApplication()]).pipe(
+        map(([pending, { cards = [] }]) => ({ pending, tracked: cards.map(asCard) })),
+      ),
+    answered: ({ pending, tracked }) => {
+      this.#cards.pendingTrackedLength = !pending.length && !tracked.length;
+      if (this.#cards.pendingTrackedLength) this.apply();
+    },
+  });
 
   protected apply(): void {
     this.#activeFlow.sendEvent({ name: 'financial' });

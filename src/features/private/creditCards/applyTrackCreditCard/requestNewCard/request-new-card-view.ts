@@ -22,14 +22,14 @@ import { ProductTileComponent } from '../product-tile';
       [steps]="4"
     >
       @if (isInvalid) {
-        <ravo-no-results [message]="'private.credit_cards.apply_track_card.no_valid_card' | translate" />
+        <ravo-no-results [of]="[]" [message]="'private.credit_cards.apply_track_card.no_valid_card' | translate" />
       }
       @for (product of products; track product) {
         @if (!isInvalid || pictures.addressOf(product)) {
           <ravo-card-product isPressable [product]="product" [name]="nameOf(product)" (click)="choose(product)" />
         }
       } @empty {
-        <ravo-no-results />
+        <ravo-no-results [of]="[]" />
       }
     </ravo-step-page>
   `,

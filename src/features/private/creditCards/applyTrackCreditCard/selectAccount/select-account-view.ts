@@ -19,7 +19,7 @@ import { partition } from 'es-toolkit/array';
       [step]="2"
       [steps]="4"
     >
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -27,7 +27,8 @@ export class CcApplyTrackCardSelectAccountViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #accounts = inject(AccountsFacade);
   readonly #cards = inject(CreditCardsFacade);
-  readonly #listed = toSignal(this.#accounts.accountsResponse.valueNotNull$);
+  protected readonly source = this.#accounts.accountsResponse;
+  readonly #listed = toSignal(this.source.valueNotNull$);
   readonly #payroll = toSignal(this.#cards.payrollAccountResponse.valueNotNull$);
 
   protected readonly accounts = computed(() => {

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { type Account } from '@domains/accounts/models/account';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { type Card } from '@domains/cards/models/card';
@@ -83,6 +84,8 @@ export class CashAdvanceMainViewComponent {
     const texts = inject(TranslateService);
     const { card, account, amount } = this.form;
     amount.value = this.#cards.previousCardCashAdvanceResponse?.amount?.value;
+    card.source = this.#cards.cards;
+    account.source = inject(AccountsFacade).accountsResponse;
     rememberChoices(card, account);
 
     const lists = this.#cards.getInitialCashAdvanceData().pipe(

@@ -20,7 +20,7 @@ export class CcDetailsForm extends ZuiFormModel {
   readonly sadadRefNumber = this.#shown(`${TEXTS}.sadad_ref_number`);
   readonly paymentMethod = new ZuiSelectModel<CardPaymentMethods, string | undefined>({
     label: this.#texts.stream(`${TEXTS}.payment_method`),
-    data: inject(CreditCardsFacade).paymentMethodResponse.value$,
+    data: inject(CreditCardsFacade).paymentMethodResponse,
     textGetter: ({ description }) => description ?? '',
   });
   readonly transactionType = new ZuiSelectModel<unknown, string>({

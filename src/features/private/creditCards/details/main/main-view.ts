@@ -4,6 +4,7 @@ import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { type Card } from '@domains/cards/models/card';
 import { CardChangePaymentMethod, type CardDetail } from '@domains/cards/models/credit-cards';
 import { raise } from '@framework/core/state/failures';
+import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
@@ -21,9 +22,10 @@ import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { type BoxRows, type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { TitleComponent } from '@shared/display/title';
 import { Notices } from '@shared/page/notices';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { StepPageComponent } from '@shared/page/step-page';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
-import { finalize, map, startWith, type Subscription, switchMap, take } from 'rxjs';
+import { finalize, map, type Observable, startWith, switchMap, take } from 'rxjs';
 import { CcDetailsForm } from './details-form';
 import { type Tab, type TabName, TABS } from './tabs';
 
@@ -44,6 +46,7 @@ const TEXTS = 'private.credit_cards.details';
     CreditCardComponent,
     CreditCardListComponent,
     DearNoteComponent,
+    NotLoadedComponent,
     RecordBoxesComponent,
     StepPageComponent,
     TitleComponent,
@@ -60,16 +63,23 @@ const TEXTS = 'private.credit_cards.details';
 })
 export class CcDetailsMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
-  readonly #cards = inject(CreditCardsFacade);
+  protected readonly cards = inject(CreditCardsFacade);
   readonly #errors = inject(ErrorHandler);
   readonly #hubs = inject(ZuiHubService);
   readonly #notices = inject(Notices);
   readonly #destroyRef = inject(DestroyRef);
   #picker?: ZuiHubRef;
-  #loading?: Subscription;
   /** The new payment method, while its request is under way. */
   #askedMethod?: string;
 
+  readonly #wanted = signal<Card | undefined>(undefined);
+  protected readonly asked = new Inquiry({
+    question: () => this.#wanted()?.id,
+    request: () => this.#load(this.#wanted()!),
+    answered: (shown) => this.#show(shown),
+    // Choosing the same card again asks again.
+    isFinal: () => false,
+  });
   protected readonly form = new CcDetailsForm();
   protected readonly creditCards = signal<readonly Card[] | undefined>(undefined);
   protected readonly shown = signal<ShownCard | undefined>(undefined);
@@ -79,12 +89,13 @@ export class CcDetailsMainViewComponent {
   protected readonly list = toSignal(
     this.form.transStatus.valueChange$.pipe(
       map((name) => TABS[name]),
-      switchMap((tab) =>
-        tab.load(this.#cards).value$.pipe(
+      switchMap((tab) => {
+        const holder = tab.load(this.cards);
+        return holder.value$.pipe(
           startWith(null),
-          map((rows) => ({ tab, rows })),
-        ),
-      ),
+          map((rows) => ({ tab, holder, rows })),
+        );
+      }),
     ),
   );
   protected readonly boxes = computed((): readonly RecordBox[] => {
@@ -100,9 +111,9 @@ export class CcDetailsMainViewComponent {
   });
 
   constructor() {
-    this.#cards.loadCreditCards();
-    this.#cards.loadPaymentMethods();
-    this.#cards.cards.valueNotNull$.pipe(take(1), takeUntilDestroyed()).subscribe((cards) => {
+    this.cards.loadCreditCards();
+    this.cards.loadPaymentMethods();
+    this.cards.cards.valueNotNull$.pipe(take(1), takeUntilDestroyed()).subscribe((cards) => {
       this.creditCards.set(cards);
       const first = defaultChoice(cards);
       if (first) this.select(first);
@@ -118,33 +129,31 @@ export class CcDetailsMainViewComponent {
   /** The card before stays on screen until this one's detail is there, and for good if that fails. */
   protected select(card: Card): void {
     this.#picker?.closeHubWithAnimation();
-    this.#loading?.unsubscribe();
-    this.#loading = this.#cards
-      .doesCardHasSuplementaryCards(card)
-      .pipe(
-        switchMap((answer) => this.#cards.loadCardCreditWithTavoni(card).pipe(map((detail) => ({ card, detail, hasMoreCards: !!answer })))),
-        takeUntilDestroyed(this.#destroyRef),
-      )
-      .subscribe({ next: (shown) => this.#show(shown), error: (failure) => raise(failure, this.#errors) });
+    this.#wanted.set(card);
+    this.asked.ask();
   }
 
   protected toTavoniFlow(): void {
-    if (this.#loading?.closed) this.#activeFlow.sendEvent({ name: 'tavoniTitle' });
+    if (!this.asked.pending()) this.#activeFlow.sendEvent({ name: 'tavoniTitle' });
   }
 
   protected open({ kind, step }: Tab, row: unknown): void {
-    this.#cards.creditCardDetailsTransaction = { completed: null, pending: null, underInstallment: null, [kind]: row };
+    this.cards.creditCardDetailsTransaction = { completed: null, pending: null, underInstallment: null, [kind]: row };
     this.#activeFlow.sendEvent({ name: step });
   }
 
-  protected nextPage(tab: Tab): void {
-    tab.loadNext(this.#cards);
+  #load(card: Card): Observable<ShownCard> {
+    return this.cards
+      .doesCardHasSuplementaryCards(card)
+      .pipe(
+        switchMap((answer) => this.cards.loadCardCreditWithTavoni(card).pipe(map((detail) => ({ card, detail, hasMoreCards: !!answer })))),
+      );
   }
 
   #show(shown: ShownCard): void {
-    this.#cards.selectedCard = shown.card;
-    this.#cards.hasMoreCards = shown.hasMoreCards;
-    this.#cards.selectedCardDetail = shown.detail;
+    this.cards.selectedCard = shown.card;
+    this.cards.hasMoreCards = shown.hasMoreCards;
+    this.cards.selectedCardDetail = shown.detail;
     this.shown.set(shown);
     this.form.show(shown.detail);
     // Without its toggle a filter could neither be seen nor taken back.
@@ -153,16 +162,16 @@ export class CcDetailsMainViewComponent {
   }
 
   #reloadRows(tab: TabName): void {
-    this.#cards.transactionTypeValue = this.form.transactionType.value;
+    this.cards.transactionTypeValue = this.form.transactionType.value;
     this.form.transStatus.value = tab;
   }
 
   #changePaymentMethod(newPaymentMethod: string | undefined): void {
     const before = this.shown();
     const putBack = () => this.form.paymentMethod.setValueNoEmit(this.#askedMethod ?? this.shown()?.detail.paymentMethod);
-    if (!before || !this.#loading?.closed || this.#askedMethod) return putBack();
+    if (!before || this.asked.pending() || this.#askedMethod) return putBack();
     this.#askedMethod = newPaymentMethod;
-    this.#cards
+    this.cards
       .changePaymentMethod({ body: new CardChangePaymentMethod({ card: before.card, newPaymentMethod }) })
       .pipe(
         takeUntilDestroyed(this.#destroyRef),

@@ -9,7 +9,6 @@ export type TabName = 'C' | 'P' | 'U';
 export interface Tab<T = unknown> extends RowKind<T> {
   /** Asks for the first page unless the list is held, and answers its holder. */
   readonly load: (cards: CreditCardsFacade) => CodeGetResponse<T[]>;
-  readonly loadNext: (cards: CreditCardsFacade) => void;
   /** Where the facade keeps an opened row, and the step that shows it. */
   readonly kind: keyof OpenedTransaction;
   readonly step: string;
@@ -27,7 +26,6 @@ export const TABS: Readonly<Record<TabName, Tab>> = {
       cards.loadCompletedTransactions();
       return cards.completedTransactionsResponse;
     },
-    loadNext: (cards) => cards.loadNextCompletedTransactions(),
     facts: (row) => ({
       above: row.transactionDescription,
       name: row.merchant,
@@ -43,7 +41,6 @@ export const TABS: Readonly<Record<TabName, Tab>> = {
       cards.preparePendingTransactions(true);
       return cards.pendingTransactionsResponse;
     },
-    loadNext: (cards) => cards.loadNextPendingTransactions(),
     facts: (row) => ({
       name: row.merchant,
       amount: row.amountSR,
@@ -60,7 +57,6 @@ export const TABS: Readonly<Record<TabName, Tab>> = {
       cards.loadUnderTransactions();
       return cards.underTransactionsResponse;
     },
-    loadNext: (cards) => cards.loadNextUnderTransactions(),
     facts: ({ transactionDate, nextInstallment, numbersOfInstallment: count }) => ({
       name: transactionDate,
       amount: nextInstallment,

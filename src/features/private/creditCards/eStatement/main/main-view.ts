@@ -6,6 +6,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { defaultChoice } from '@shared/cards/card-choices';
 import { TitleComponent } from '@shared/display/title';
+import { NextPageComponent } from '@shared/page/next-page';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
@@ -18,6 +19,7 @@ import { CardStatementComponent } from './statement-row';
   imports: [
     CardStatementComponent,
     CreditCardComponent,
+    NextPageComponent,
     NoResultsComponent,
     StepPageComponent,
     TitleComponent,
@@ -29,17 +31,13 @@ import { CardStatementComponent } from './statement-row';
       @if (shown(); as it) {
         <ravo-credit-card icon [data]="it.detail" (actionEvent)="activeFlow.sendEvent({ name: 'selectCreditCard' })" />
         <ravo-title>{{ 'private.credit_cards.eStatements.statement' | translate }}</ravo-title>
-        @if (it.statements.length) {
-          <zui-list infiniteScrollContainer=".zui-shell__content" [data]="it.statements" (scrollCompleted)="cards.loadNextEStatementPage()">
-            <ng-template #zuiListItemTemplate let-statement
-              ><ravo-card-statement [cardId]="it.cardId" [statement]="statement"
-            /></ng-template>
-          </zui-list>
-        } @else {
-          <ravo-no-results />
-        }
-      } @else if (shown() === null) {
-        <ravo-no-results />
+        <zui-list infiniteScrollContainer=".zui-shell__content" [data]="it.statements">
+          <ng-template #zuiListItemTemplate let-statement><ravo-card-statement [cardId]="it.cardId" [statement]="statement" /></ng-template>
+        </zui-list>
+        <ravo-next-page [of]="cards.cardStatementResponse" />
+      }
+      @if (!shown()?.statements?.length) {
+        <ravo-no-results [of]="shown() === null ? cards.cards : [cards.cards, cards.cardsByIdResponse, cards.cardStatementResponse]" />
       }
     </ravo-step-page>
   `,

@@ -55,9 +55,9 @@ const UNDER: RowKind<UnderInstallmentTransaction> = {
       <ravo-title>{{ 'private.credit_cards.installment_options.last_transactions' | translate }}:</ravo-title>
       <zui-radio-toggle-field type="compact" [model]="tabs" />
       @if (tabs.value === Tab.Eligible) {
-        <ravo-card-rows [items]="eligible.answer()" [kind]="ELIGIBLE" (chosen)="open($event.item, $event.index)" />
+        <ravo-card-rows [of]="eligible" [items]="eligible.answer()" [kind]="ELIGIBLE" (chosen)="open($event.item, $event.index)" />
       } @else {
-        <ravo-card-rows [items]="under.answer()" [kind]="UNDER" (chosen)="open($event.item, $event.index)" />
+        <ravo-card-rows [of]="under" [items]="under.answer()" [kind]="UNDER" (chosen)="open($event.item, $event.index)" />
       }
     </ravo-step-page>
   `,
@@ -97,6 +97,7 @@ export class InstallmentOptionsMainViewComponent {
       this.under.ask();
     });
     rememberChoices(this.card);
+    this.card.source = this.#cards.cards;
     this.#cards.loadCreditCards();
     this.#cards.activeCards$.pipe(takeUntilDestroyed()).subscribe((cards) => {
       if (cards.length) return offer(this.card, cards, this.#cards.selectedCard);

@@ -16,6 +16,7 @@ import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { BoxComponent } from '@shared/display/box/box';
 import { SelectComponent } from '@shared/fields/select/select';
 import { Notices } from '@shared/page/notices';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { filter, map, merge, take, tap } from 'rxjs';
@@ -27,6 +28,7 @@ import { OwnPaymentsForm } from './own-payments-form';
   imports: [
     AmountItemComponent,
     BoxComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
     StepPageComponent,
@@ -42,6 +44,7 @@ import { OwnPaymentsForm } from './own-payments-form';
       <zui-form (submit)="proceed()">
         <ravo-select type="account" [model]="form.account" />
         <ravo-select type="card" [model]="form.card" />
+        <ravo-not-loaded [of]="form.detail" />
         <ravo-box type="card" margin="vertical">
           <zui-radio-field [model]="form.details">
             <ng-template #labelTemplate let-option>
@@ -84,6 +87,8 @@ export class OwnPaymentsMainViewComponent {
     const accounts = inject(AccountsFacade);
     accounts.loadAccounts();
     this.#cards.loadCreditCards();
+    card.source = this.#cards.cards;
+    account.source = accounts.accountsResponse;
     rememberChoices(card, account);
 
     const lacking = merge(

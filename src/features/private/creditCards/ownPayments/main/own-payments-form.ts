@@ -53,13 +53,13 @@ export class OwnPaymentsForm extends ZuiFormModel {
   readonly account = choiceField<Account>('common.from');
   readonly card = choiceField<Card>('common.to');
 
-  readonly #detail = new Inquiry({
+  readonly detail = new Inquiry({
     question: () => this.card.value?.id,
     request: (id) => this.#cards.loadOwnPaymentsCardDetailWithPaymentTypesById(String(id)),
     answered: () =>
       (this.details.value = (this.#enabled(this.details.value) ?? this.#enabled(this.#cards.cardOwnPaymentFormValues?.details))?.value),
   });
-  readonly #options = computed(() => paymentOptions(this.#detail.answer()));
+  readonly #options = computed(() => paymentOptions(this.detail.answer()));
 
   readonly details = new ZuiSelectModel<PaymentOption, string | null>({
     label: inject(TranslateService).stream('common.details'),
@@ -75,7 +75,7 @@ export class OwnPaymentsForm extends ZuiFormModel {
     this.card.valueChange$.subscribe(() => {
       this.details.value = null;
       // Choosing the same card again retries a detail that failed.
-      this.#detail.ask();
+      this.detail.ask();
     });
     this.details.valueChange$.subscribe((type) => (this.detailsOther.validators = type === OTHER ? POSITIVE_AMOUNT : []));
   }
@@ -95,7 +95,7 @@ export class OwnPaymentsForm extends ZuiFormModel {
   payment(): CardOwnPayment {
     const card = this.card.value;
     const details = this.details.value;
-    const holderName = this.#detail.answer()?.cardDetail?.holderName ?? card?.holderName;
+    const holderName = this.detail.answer()?.cardDetail?.holderName ?? card?.holderName;
     return new CardOwnPayment({
       accountFrom: this.account.value ?? undefined,
       card: card ? copyOf(card, { holderName }) : undefined,

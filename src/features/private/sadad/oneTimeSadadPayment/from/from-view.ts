@@ -19,7 +19,7 @@ const PLACEHOLDER_CARD = { id: 0, type: 'CREDIT' };
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page title="private.sadad.one_time_sadad_payment.title" stepTitle="common.from" stepTitleStyle="colon" [step]="3">
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -27,11 +27,8 @@ export class OneTimeSadadPaymentFromViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sadad = inject(SadadFacade);
 
+  protected readonly source = this.#sadad.loadAccounts();
   protected readonly accounts = toSignal(this.#sadad.activeAccounts.pipe(allowing('sadadOnePaymentAvailable')));
-
-  constructor() {
-    this.#sadad.loadAccounts();
-  }
 
   protected choose(account: Account): void {
     const bill = this.#sadad.oneTimeBillDetail;

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type BillerBasic, BillerGroup } from '@domains/bills/models/bill-payments';
 import { type BillDetail } from '@domains/bills/models/registered-bill';
+import { type CodeGetResponse } from '@framework/core/state/holder';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -9,7 +10,6 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { byId } from '@shared/bills/bill-fields';
 import { worded } from '@shared/fields/field-texts';
-import { type Observable } from 'rxjs';
 
 const ALL_GROUPS = 0;
 
@@ -35,11 +35,13 @@ export class OneTimeSadadPaymentMainForm extends ZuiFormModel {
     validators: [ZuiValidators.required, ZuiValidators.phoneNumber],
   });
 
-  constructor(groups: Observable<BillerGroup[]>, billers: Observable<BillerBasic[]>, lookedUp?: BillDetail | null) {
+  constructor(groups: CodeGetResponse<BillerGroup[]>, billers: CodeGetResponse<BillerBasic[]>, lookedUp?: BillDetail | null) {
     super();
     this.init();
-    groups.pipe(takeUntilDestroyed()).subscribe((list) => this.selectGroupBiller.setData([this.#all, ...list]));
-    billers.pipe(takeUntilDestroyed()).subscribe((list) => {
+    this.selectGroupBiller.source = groups;
+    this.selectBiller.source = billers;
+    groups.valueNotNull$.pipe(takeUntilDestroyed()).subscribe((list) => this.selectGroupBiller.setData([this.#all, ...list]));
+    billers.valueNotNull$.pipe(takeUntilDestroyed()).subscribe((list) => {
       this.#billers = list;
       this.#offerBillers(this.selectBiller.value ?? lookedUp?.biller);
     });

@@ -56,9 +56,9 @@ export class OneTimeSadadPaymentMainViewComponent {
     const lookedUp = this.#sadad.oneTimeBillDetail;
     this.#sadad.reset();
     inject(BillsFacade).loadBillersOtp();
-    const billers = this.#sadad.billersResponse.valueNotNull$;
-    this.billers = toSignal(billers);
-    this.form = new OneTimeSadadPaymentMainForm(this.#sadad.getBillersGroups().valueNotNull$, billers, lookedUp);
+    const billers = this.#sadad.billersResponse;
+    this.billers = toSignal(billers.valueNotNull$);
+    this.form = new OneTimeSadadPaymentMainForm(this.#sadad.getBillersGroups(), billers, lookedUp);
   }
 
   protected proceed(): void {

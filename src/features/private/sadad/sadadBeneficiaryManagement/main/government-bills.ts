@@ -26,19 +26,17 @@ import { tap } from 'rxjs';
       (execute)="activeFlow.sendEvent({ name: 'goToAddBeneficiary' })"
     />
     <ravo-search-field [model]="searchField" />
-    @if (shown(); as beneficiaries) {
-      @for (beneficiary of beneficiaries; track beneficiary) {
-        <ravo-bills-wrapper
-          activable
-          [nickname]="beneficiary.nickname"
-          [status]="beneficiary.statusDescription"
-          [subscription]="beneficiary.subscription"
-          (editAction)="onEditBeneficiary(beneficiary)"
-          (deleteAction)="onDeleteBeneficiary(beneficiary)"
-        />
-      } @empty {
-        <ravo-no-results />
-      }
+    @for (beneficiary of shown(); track beneficiary) {
+      <ravo-bills-wrapper
+        activable
+        [nickname]="beneficiary.nickname"
+        [status]="beneficiary.statusDescription"
+        [subscription]="beneficiary.subscription"
+        (editAction)="onEditBeneficiary(beneficiary)"
+        (deleteAction)="onDeleteBeneficiary(beneficiary)"
+      />
+    } @empty {
+      <ravo-no-results [of]="source" />
     }
   `,
   styleUrl: './tab.css',
@@ -46,7 +44,8 @@ import { tap } from 'rxjs';
 export class GovernmentBillsMainComponent {
   readonly #moi = inject(MoiFacade);
   readonly #bills = inject(BillsFacade);
-  readonly #beneficiaries = toSignal(this.#moi.beneficiariesResponse.value$);
+  protected readonly source = this.#moi.beneficiariesResponse;
+  readonly #beneficiaries = toSignal(this.source.value$);
 
   protected readonly activeFlow = inject(FlowFacade);
   protected readonly searchField = searchField();

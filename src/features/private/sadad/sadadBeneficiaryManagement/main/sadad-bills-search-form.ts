@@ -22,7 +22,7 @@ export class SadadBillsSearchForm extends ZuiFormModel {
       placeholder: 'private.sadad.beneficiary_management.biller_group_placeholder',
       emptyText: 'private.sadad.beneficiary_management.biller_group_empty',
     }),
-    data: this.#bills.billersGroupResponse.value$,
+    data: this.#bills.billersGroupResponse,
   });
   readonly billerSelect = new ZuiAutocompleteModel<BillerBasic, string | undefined>({
     ...byId,
@@ -31,6 +31,7 @@ export class SadadBillsSearchForm extends ZuiFormModel {
       placeholder: 'common.search',
       emptyText: 'private.sadad.beneficiary_management.biller_empty',
     }),
+    source: this.#bills.billersResponse,
     searchBy: 'description',
   });
   readonly subscriberNumberInput = new ZuiTextFieldModel({

@@ -40,20 +40,18 @@ import { SadadBillsSearchForm } from './sadad-bills-search-form';
       <zui-text-field class="zui-form-field--ltr" [model]="form.subscriberNumberInput" />
       <zui-button id="searchBills" type="full" typeStyle="secondary" [text]="'common.search' | translate" (execute)="search()" />
     </zui-form>
-    @if (listOfBills(); as bills) {
-      @for (bill of bills; track bill) {
-        <ravo-bills-wrapper
-          activable
-          [nickname]="bill.nickname"
-          [status]="bill.status"
-          [biller]="bill.billerDescription"
-          [subscription]="bill.subscription"
-          (editAction)="pick(bill, 'editBill')"
-          (deleteAction)="pick(bill, 'deleteBill')"
-        />
-      } @empty {
-        <ravo-no-results />
-      }
+    @for (bill of listOfBills(); track bill) {
+      <ravo-bills-wrapper
+        activable
+        [nickname]="bill.nickname"
+        [status]="bill.status"
+        [biller]="bill.billerDescription"
+        [subscription]="bill.subscription"
+        (editAction)="pick(bill, 'editBill')"
+        (deleteAction)="pick(bill, 'deleteBill')"
+      />
+    } @empty {
+      <ravo-no-results [of]="source" />
     }
   `,
   styleUrl: './tab.css',
@@ -64,14 +62,15 @@ export class SadadBillsMainComponent {
 
   protected readonly activeFlow = inject(FlowFacade);
   protected readonly form = new SadadBillsSearchForm();
-  protected readonly listOfBills = linkedSignal(toSignal(this.#bills.billsResponse.value$));
+  protected readonly source = this.#bills.billsResponse;
+  protected readonly listOfBills = linkedSignal(toSignal(this.source.value$));
 
   protected search(): void {
     // If this search fails, the bills or the "no results" of the one before must not stand as its answer.
-    this.#bills.billsResponse.clear();
+    this.source.clear();
     this.listOfBills.set(undefined);
     this.#bills.loadBills({ query: this.form.query });
-    this.#revealResults(this.#bills.billsResponse);
+    this.#revealResults(this.source);
   }
 
   protected pick(bill: BillDetail, name: string): void {

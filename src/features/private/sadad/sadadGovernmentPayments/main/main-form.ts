@@ -44,7 +44,10 @@ export class SadadGovernmentPaymentsFormModel extends ZuiFormModel {
     defaultValue: this.#moi.beneficiaryType ?? 'Registered',
   });
 
-  readonly #choices = { Payment: new ServiceChoice(), Refund: new ServiceChoice() };
+  readonly #choices = {
+    Payment: new ServiceChoice(this.#moi.paymentConfigResponse),
+    Refund: new ServiceChoice(this.#moi.refundConfigResponse),
+  };
   /** Of the mode on show. */
   readonly choice = computed(() => this.#choices[this.payOrRefundField.value]);
   readonly fieldList = signal<readonly ServiceField[]>([]);

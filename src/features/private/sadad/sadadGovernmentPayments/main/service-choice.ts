@@ -1,4 +1,5 @@
 import { type Biller, type MOIApplicationConfig, type Service } from '@domains/bills/models/moi';
+import { type Asked } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
@@ -16,6 +17,10 @@ const choosing = <T>(label: TextKey, valueGetter: (choice: T) => string | undefi
 
 /** A biller and one of its services. Payments and refunds each have their own, which stays while the other is on show. */
 export class ServiceChoice {
+  constructor(source: Asked) {
+    this.billerField.source = source;
+  }
+
   readonly billerField = choosing<Biller>(
     'private.sadad.government_payments.biller',
     ({ code }) => code,

@@ -9,7 +9,7 @@ import { StepPageComponent } from '@shared/page/step-page';
 import { AccountPickerComponent } from '@shared/pickers/account-picker';
 import { defer, type Observable } from 'rxjs';
 
-/** Which of the dashboard's accounts pays the fee, or gets the refund. The tap asks for the fee, or creates the refund. */
+/** Which account pays the fee, or gets the refund. The tap asks for the fee, or creates the refund. */
 @Component({
   selector: 'ravo-sadad-government-payments-to-view',
   imports: [AccountPickerComponent, StepPageComponent],
@@ -21,7 +21,7 @@ import { defer, type Observable } from 'rxjs';
       [step]="2"
       [steps]="2"
     >
-      <ravo-account-picker [accounts]="accounts()" (chosen)="nextStep($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="nextStep($event)" />
     </ravo-step-page>
   `,
 })
@@ -29,12 +29,15 @@ export class SadadGovernmentPaymentsToViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #moi = inject(MoiFacade);
 
-  protected readonly accounts = toSignal(
-    inject(AccountsFacade).activeFlteredAccountsResponse.pipe(allowing('govermmentPaymentsAvailable')),
-    {
-      initialValue: [],
-    },
-  );
+  readonly #accounts = inject(AccountsFacade);
+
+  protected readonly source = this.#accounts.filteredAccountsResponse;
+  protected readonly accounts = toSignal(this.#accounts.activeFlteredAccountsResponse.pipe(allowing('govermmentPaymentsAvailable')));
+
+  constructor() {
+    // The dashboard may hold only some of them.
+    this.#accounts.loadAccountsFiltered(true);
+  }
 
   protected nextStep(account: Account): void {
     const isRefund = this.#moi.payOrRefund === 'Refund';

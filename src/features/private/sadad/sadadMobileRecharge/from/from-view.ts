@@ -13,7 +13,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page title="private.sadad.mobile_recharge.mobile_recharge" stepTitle="common.from" [step]="2" [steps]="2">
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -21,11 +21,8 @@ export class SadadMobileRechargeFromViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sadad = inject(SadadFacade);
 
+  protected readonly source = this.#sadad.loadAccounts();
   protected readonly accounts = toSignal(this.#sadad.activeAccounts.pipe(allowing('mobileRechargeAvailable')));
-
-  constructor() {
-    this.#sadad.loadAccounts();
-  }
 
   protected choose(account: Account): void {
     this.#sadad.accountSelected = account;

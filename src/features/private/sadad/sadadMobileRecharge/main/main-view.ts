@@ -6,6 +6,7 @@ import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { type Amount } from '@domains/common/models/amount';
 import { MOBILE_RECHARGE_PAYMENT_TYPE } from '@domains/common/models/app-constants';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
+import { type Asked } from '@framework/core/state/holder';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -20,6 +21,7 @@ import { worded } from '@shared/fields/field-texts';
 import { SelectComponent } from '@shared/fields/select/select';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { EMPTY, merge, type Subscription, tap } from 'rxjs';
@@ -38,6 +40,7 @@ const toRecharge = (number: BillDetail) => copyOf(number, { amount: number.amoun
   imports: [
     ListErrorComponent,
     NoResultsComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
     SelectableWrapperComponent,
@@ -65,6 +68,9 @@ export class SadadMobileRechargeMainViewComponent {
     valueGetter: (name) => name as MobileOperator,
     textGetter: (name) => name,
   });
+  protected readonly list = this.#sadad.mobilityListResponse;
+  /** What the bank says of the operator beside its numbers. */
+  protected readonly details = signal<readonly Asked[]>([]);
   protected readonly numbers = signal<BillDetail[] | undefined>(undefined);
   protected readonly amounts = computed(() => this.operator.value && this.#amounts()[this.operator.value]);
   protected readonly ticked = signal<BillDetail[]>([]);
@@ -124,15 +130,18 @@ export class SadadMobileRechargeMainViewComponent {
     this.#sadad.mobilityType = type;
     this.#takeInfo(undefined);
     this.numbers.set(undefined);
+    this.details.set([]);
     this.onSelectBill([]);
     this.#showsMissingAmounts.set(false);
     if (!type) return;
 
-    const load = !this.#amounts()[type] && OPERATORS[type].amounts;
-    const amounts = load ? this.#sadad[load]().valueNotNull$ : EMPTY;
+    const load = this.#amounts()[type] ? undefined : OPERATORS[type].amounts;
+    const amounts = load && this.#sadad[load]();
+    const info = this.#sadad.loadMobilityInfo({ query: { type } });
+    this.details.set([info, ...(amounts ? [amounts] : [])]);
     this.#answers = merge(
-      amounts.pipe(tap((list) => this.#amounts.update((lists) => ({ ...lists, [type]: list })))),
-      this.#sadad.loadMobilityInfo({ query: { type } }).valueNotNull$.pipe(tap((info) => this.#takeInfo(info))),
+      (amounts?.valueNotNull$ ?? EMPTY).pipe(tap((list) => this.#amounts.update((lists) => ({ ...lists, [type]: list })))),
+      info.valueNotNull$.pipe(tap((info) => this.#takeInfo(info))),
       this.#sadad.loadMobilityList({ query: { type } }).valueNotNull$.pipe(tap((list) => this.numbers.set(list.map(toRecharge)))),
     )
       .pipe(takeUntilDestroyed(this.#destroyRef))

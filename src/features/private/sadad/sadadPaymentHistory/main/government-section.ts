@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { MoiHistoryType } from '@domains/bills/facades/moi-facade';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryCmd } from '@domains/bills/models/moi';
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
@@ -31,7 +30,7 @@ export class GovernmentSectionViewComponent {
   readonly #sadad = inject(SadadFacade);
   readonly #config = toSignal(this.#sadad.paymentConfigResponse.value$);
 
-  protected readonly choice = billerAndService(this.#sadad.paymentConfigResponse.valueNotNull$, {
+  protected readonly choice = billerAndService(this.#sadad.paymentConfigResponse, {
     label: 'private.sadad.payment_history.input_service_placeholder',
     placeholder: 'private.sadad.payment_history.input_service',
     emptyText: 'private.sadad.payment_history.input_service',
@@ -55,7 +54,7 @@ export class GovernmentSectionViewComponent {
       this.#sadad.loadPaymentHistory({ query: DEFAULT_PAGINATION, body: new SadadMOIPaymentHistoryCmd(filter) });
       return true;
     },
-    nextPage: () => this.#sadad.paginationNextPage(MoiHistoryType.PAYMENT_HISTORY),
+    isPaged: true,
     entryOf: (row) => ({ title: row.billerDescription, lines: [this.#serviceOf(row)], amount: row.amount, date: row.tranDate }),
     searched: (row) => ({ words: [row.billerDescription, this.#serviceOf(row)], numbers: [row.sadadRefNumber, row.amount?.display] }),
   };

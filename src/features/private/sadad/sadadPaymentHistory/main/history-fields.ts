@@ -1,12 +1,13 @@
 import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Biller, type KeyServicePair, type MOIApplicationConfig } from '@domains/bills/models/moi';
+import { type CodeGetResponse } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { ZuiDatepickerRangeModel } from '@kit/forms/dates/date-models';
 import { ZuiDateService } from '@kit/forms/dates/date.service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { worded } from '@shared/fields/field-texts';
-import { map, type Observable } from 'rxjs';
+import { map } from 'rxjs';
 
 /** The texts of a select that may stay empty. */
 export const optional = (label: TextKey) => worded({ label, emptyText: 'common.none_selected', placeholder: 'common.none_selected' });
@@ -26,12 +27,13 @@ export const datesOf = ({ value }: ZuiDatepickerRangeModel) => ({
 
 /** A government biller, and one of its services while there is a biller. */
 export function billerAndService(
-  config: Observable<MOIApplicationConfig>,
+  config: CodeGetResponse<MOIApplicationConfig>,
   serviceTexts: Readonly<Record<'label' | 'placeholder' | 'emptyText', TextKey>>,
 ) {
   const biller = new ZuiAutocompleteModel<Biller, Biller | null>({
     ...optional('private.sadad.payment_history.group_id_label'),
-    data: config.pipe(map(({ billers }) => billers)),
+    source: config,
+    data: config.valueNotNull$.pipe(map(({ billers }) => billers)),
     valueGetter: (choice) => choice,
     textGetter: ({ fullName }) => fullName ?? '',
   });

@@ -14,6 +14,7 @@ import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { TitleComponent } from '@shared/display/title';
 import { ValueComponent } from '@shared/display/value';
 import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
+import { NextPageComponent } from '@shared/page/next-page';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { found, type Searched } from '@shared/text/found';
@@ -35,7 +36,7 @@ export interface History<Row> {
   /** Where the text that narrows the list is sought. */
   readonly searched: Searched<Row>;
   /** A list that comes in pages scrolls in an area of its own. */
-  readonly nextPage?: () => void;
+  readonly isPaged?: true;
   readonly receipt?: Receipt;
 }
 
@@ -44,6 +45,7 @@ export interface History<Row> {
   selector: 'ravo-history-section',
   imports: [
     AmountItemComponent,
+    NextPageComponent,
     NoResultsComponent,
     PageFootComponent,
     ReceiptIconsComponent,
@@ -80,6 +82,7 @@ export class HistorySectionComponent<Row> {
   protected search(): void {
     const { search, holder } = this.history();
     if (!search()) return;
+    this.searchField.clear();
     this.rows.set(holder.value);
     this.#revealResults(holder);
   }

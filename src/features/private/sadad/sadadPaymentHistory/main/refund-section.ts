@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { MoiHistoryType } from '@domains/bills/facades/moi-facade';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { MOIRefundStatusCmdAPI, type RefundRecordAPI, type SadadBank } from '@domains/bills/models/moi';
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
@@ -26,7 +25,7 @@ const { required, noEmojis } = ZuiValidators;
 
 /** Searches by a refund's id or by its biller. Only the fields of that way are required, and a change of way empties all. */
 class RefundHistorySearchForm extends ZuiFormModel {
-  readonly #config = inject(SadadFacade).refundConfigResponse.valueNotNull$;
+  readonly #config = inject(SadadFacade).refundConfigResponse;
   readonly #choice = billerAndService(this.#config, {
     label: 'private.sadad.payment_history.input_service',
     placeholder: 'private.sadad.payment_history.input_service_placeholder',
@@ -54,13 +53,15 @@ class RefundHistorySearchForm extends ZuiFormModel {
       placeholder: 'private.sadad.payment_history.label_refund_status_placeholder',
       emptyText: 'private.sadad.payment_history.label_refund_status_placeholder',
     }),
-    data: this.#config.pipe(map(({ id }) => id)),
+    source: this.#config,
+    data: this.#config.valueNotNull$.pipe(map(({ id }) => id)),
     valueGetter: ({ key }) => key,
     textGetter: byId.textGetter,
   });
   readonly ownerBankId = new ZuiAutocompleteModel<SadadBank, string | undefined>({
     ...optional('private.sadad.payment_history.label_owner_bank'),
-    data: this.#config.pipe(map(({ banks }) => banks)),
+    source: this.#config,
+    data: this.#config.valueNotNull$.pipe(map(({ banks }) => banks)),
     valueGetter: ({ bankBICCode }) => bankBICCode,
     textGetter: ({ shortName }) => shortName ?? '',
   });
@@ -136,7 +137,7 @@ export class RefundSectionViewComponent {
       if (isValid) this.#sadad.loadRefundHistory({ query: DEFAULT_PAGINATION, body: this.form.filter });
       return isValid;
     },
-    nextPage: () => this.#sadad.paginationNextPage(MoiHistoryType.REFUND_HISTORY),
+    isPaged: true,
     entryOf: (row) => ({ title: row.ownerBankId, lines: [row.refundId, row.displayStatus?.value], date: row.refundProcessDate }),
     searched: (row) => ({ words: [row.ownerBankId, row.refundId, row.displayStatus?.value] }),
   };

@@ -52,11 +52,13 @@ export class SadadSectionViewComponent {
   protected readonly billerGroupId = new ZuiAutocompleteModel<BillerGroup, number | undefined>({
     ...byId,
     ...optional('private.sadad.payment_history.group_id_label'),
+    source: this.#sadad.billersGroupResponse,
     data: this.#sadad.getBillersGroups().valueNotNull$.pipe(map((groups) => [this.#all, ...sortBy(groups, ['description'])])),
   });
   protected readonly billerId = new ZuiAutocompleteModel<BillerBasic, string | undefined>({
     ...byId,
     ...optional('private.sadad.payment_history.biller_id_label'),
+    source: this.#sadad.billersResponse,
     data: combineLatest([this.#sadad.billersResponse.valueNotNull$, this.billerGroupId.valueChange$.pipe(startWith(ALL_GROUPS))]).pipe(
       map(([billers, group]) => billers.filter(({ billerGroups }) => !group || billerGroups?.includes(group))),
     ),

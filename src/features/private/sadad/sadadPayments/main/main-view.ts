@@ -55,13 +55,15 @@ export class SadadPaymentsMainViewComponent {
   protected readonly UPDATE_BENEFICIARY_KEY = UPDATE_BENEFICIARY_KEY;
   protected readonly searchField = searchField();
   protected readonly hasError = signal(false);
+  protected readonly source;
   protected readonly bills: BillSelection;
 
   constructor() {
     this.#bills.reset();
     this.#sadad.getInitialSadadPayments();
     this.#sadad.loadUserData();
-    this.bills = new BillSelection(toSignal(this.#sadad.billsResponse.value$), this.#sadad.selectedBills ?? []);
+    this.source = this.#sadad.billsResponse;
+    this.bills = new BillSelection(toSignal(this.source.value$), this.#sadad.selectedBills ?? []);
     // However the customer leaves, the page comes back as it was. Only Back forgets it.
     effect(() => {
       if (this.bills.all()) this.#sadad.selectedBills = this.bills.selected();

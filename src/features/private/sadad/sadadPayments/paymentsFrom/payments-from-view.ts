@@ -12,7 +12,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page title="private.sadad.payments.sadad_payments_title" stepTitle="common.from" [step]="2" [steps]="2" (back)="back()">
-      <ravo-account-picker [accounts]="accounts()" [passiveAccounts]="passiveAccounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" [passiveAccounts]="passiveAccounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -20,7 +20,8 @@ export class SadadPaymentsPaymentsFromViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sadad = inject(SadadFacade);
 
-  protected readonly accounts = toSignal(this.#sadad.activeHiddenAccountsWithSadadPayment, { initialValue: [] });
+  protected readonly source = this.#sadad.hiddenAccountsResponse;
+  protected readonly accounts = toSignal(this.#sadad.activeHiddenAccountsWithSadadPayment);
   protected readonly passiveAccounts = toSignal(this.#sadad.passiveHiddenAccountsWithSadadPayment);
 
   protected choose(account: Account): void {

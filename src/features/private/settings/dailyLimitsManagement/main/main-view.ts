@@ -1,14 +1,12 @@
-import { Component, computed, ErrorHandler, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, inject } from '@angular/core';
 import { DailyLimitsFacade } from '@domains/transfers/facades/daily-limits-facade';
-import { told } from '@framework/core/state/failures';
+import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
-import { catchError } from 'rxjs';
 import { kindOfLimit, limitBox, type LimitRow } from '../limit-kinds';
 
 /** The limits in force. */
@@ -23,9 +21,7 @@ import { kindOfLimit, limitBox, type LimitRow } from '../limit-kinds';
           <zui-text fontSize="s" color="secondary">{{ description | translate }}</zui-text>
         }
       } @empty {
-        @if (rows()) {
-          <ravo-no-results />
-        }
+        <ravo-no-results [of]="rows" />
       }
     </ravo-step-page>
   `,
@@ -34,17 +30,16 @@ import { kindOfLimit, limitBox, type LimitRow } from '../limit-kinds';
 export class DailyLimitsManagementMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #limits = inject(DailyLimitsFacade);
-  readonly #errors = inject(ErrorHandler);
 
-  protected readonly rows = toSignal(this.#limits.getDailyLimits().pipe(catchError((failure) => told(failure, this.#errors))));
+  protected readonly rows = new Inquiry({ question: () => true, request: () => this.#limits.getDailyLimits() });
   protected readonly limits = computed(() =>
-    (this.rows() ?? [])
+    (this.rows.answer() ?? [])
       .filter((row) => kindOfLimit(row) && row.userSelectedLimit)
       .map((row) => ({ row, boxes: [limitBox(row, row.userSelectedLimit)], description: kindOfLimit(row)?.description })),
   );
 
   protected goTo({ transType }: LimitRow): void {
-    this.#limits.dailyLimitSelected = this.rows()?.find((row) => row.transType === transType);
+    this.#limits.dailyLimitSelected = this.rows.answer()?.find((row) => row.transType === transType);
     this.#activeFlow.sendEvent({ name: 'details' });
   }
 }

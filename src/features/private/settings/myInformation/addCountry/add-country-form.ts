@@ -31,7 +31,7 @@ export class MyInformationAddCountryFormModel extends ZuiFormModel {
     id: 'country',
     label: this.#texts.stream(keyOf('countries.country')),
     emptyText: this.#texts.stream(keyOf('countries.add_country')),
-    data: inject(CommonFacade).fatcaCountriesResponse.value$,
+    data: inject(CommonFacade).fatcaCountriesResponse,
     valueGetter: (country) => country,
     textGetter: ({ description }) => description ?? '',
     // Decomposed, so that أ, إ and آ stand under ا, as in a dictionary.

@@ -19,30 +19,22 @@ export class MyInformationFinancialDetailsFormModel extends ZuiFormModel {
 
   readonly sourceOfMainRevenue = new ListField(
     'source_main_revenue',
-    this.#common.monthlyIncomesPrivateResponse.value$,
+    this.#common.monthlyIncomesPrivateResponse,
     this.#details.sourceOfMainRevenue,
   );
-  readonly proofOfMainIncome = new ListField(
-    'proof_main_income',
-    this.#common.proofOfMainIncomeResponse.value$,
-    this.#details.proofOfMainIncome,
-  );
-  readonly mainRevenueInfo = new ListField('main_revenue_info', this.#common.mainRevenueInfo.value$, this.#details.mainRevenueInfo);
-  readonly paymentMethod = new ListField(
-    'payment_method',
-    this.#common.monthlyIncomesPaymentMethodResponse.value$,
-    this.#details.paymentMethod,
-  );
+  readonly proofOfMainIncome = new ListField('proof_main_income', this.#common.proofOfMainIncomeResponse, this.#details.proofOfMainIncome);
+  readonly mainRevenueInfo = new ListField('main_revenue_info', this.#common.mainRevenueInfo, this.#details.mainRevenueInfo);
+  readonly paymentMethod = new ListField('payment_method', this.#common.monthlyIncomesPaymentMethodResponse, this.#details.paymentMethod);
   /** Its value is the first of the confirmed ticks. */
   readonly additionalIncomeSource = new ListField(
     'additional_income_source',
-    this.#common.additionalIncomesResponse.value$,
+    this.#common.additionalIncomesResponse,
     undefined,
     'additional_income_source',
   );
   readonly additionalIncomeInfo = new ListField(
     'additional_income_info',
-    this.#common.monthlyIncomesInfoPrivateResponse.value$,
+    this.#common.monthlyIncomesInfoPrivateResponse,
     this.#income.additionalIncomeInfo,
   );
   readonly sourceOfWealthDetails = new ListField(

@@ -24,10 +24,10 @@ export class MyInformationPersonalInfoFormModel extends ZuiFormModel {
   readonly #appLanguage =
     KycPreferredLanguage[inject(CodeLanguageService).currentLanguageCode === KycLanguageCode.ENGLISH ? 'ENGLISH' : 'ARABIC'];
 
-  readonly residency = new ListField('residency', this.#common.residencesResponse.value$, this.#person.residency, 'residency');
+  readonly residency = new ListField('residency', this.#common.residencesResponse, this.#person.residency, 'residency');
   readonly maritalStatus = new ListField(
     'marital_status',
-    this.#common.maritalStatusResponse.value$,
+    this.#common.maritalStatusResponse,
     this.#person.maritalStatus,
     'marital_status',
   );
@@ -39,11 +39,11 @@ export class MyInformationPersonalInfoFormModel extends ZuiFormModel {
   });
   readonly academicQualification = new ListField(
     'academic_qualification',
-    this.#common.academicQualificationsResponse.value$,
+    this.#common.academicQualificationsResponse,
     this.#work.academicQualification,
     'select_academic_qualification',
   );
-  readonly occupationCode = new ListField('occupation', this.#common.occupationsResponse.value$, this.#work.occupationCode);
+  readonly occupationCode = new ListField('occupation', this.#common.occupationsResponse, this.#work.occupationCode);
   readonly language = new ListField(
     'preferred_language',
     this.#customers.preferredLanguageData,

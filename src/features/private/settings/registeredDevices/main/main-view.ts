@@ -42,8 +42,8 @@ import { deviceRows } from '../device-boxes';
             (execute)="remove('all')"
           />
         </ravo-page-foot>
-      } @else if (devices()) {
-        <ravo-no-results />
+      } @else {
+        <ravo-no-results [of]="source" />
       }
     </ravo-step-page>
   `,
@@ -52,6 +52,7 @@ export class RegisteredDevicesMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #devices = inject(RegisteredDevicesFacade);
 
+  protected readonly source = this.#devices.devices;
   protected readonly devices = toSignal(this.#devices.devices$);
   protected readonly rowsOf = deviceRows;
 

@@ -9,7 +9,7 @@ import { SearchFieldComponent } from '@shared/fields/search-field';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { BeneficiaryFilterPipe } from '@shared/text/filter-pipes';
-import { distinctUntilChanged, EMPTY, startWith, switchMap } from 'rxjs';
+import { distinctUntilChanged, EMPTY, map, startWith, switchMap } from 'rxjs';
 import { injectSections } from '../sections';
 import { BeneficiaryManagementSearchForm } from './search-form';
 
@@ -58,8 +58,11 @@ const CARDS_AT_A_TIME = 15;
               (deleteAction)="section.delete(one)"
             /> </ng-template
         ></zui-list>
+        @if (!drawn().length) {
+          <ravo-no-results [of]="source()" />
+        }
       } @else {
-        <ravo-no-results />
+        <ravo-no-results [of]="[]" />
       }
     </ravo-step-page>
   `,
@@ -77,11 +80,19 @@ export class TransfersBeneficiaryManagementMainViewComponent {
     this.form.beneficiarySections.valueChange$.pipe(
       startWith(this.form.beneficiarySections.value),
       distinctUntilChanged(),
-      switchMap((id) => (id ? this.#sections[id].load().pipe(startWith(null)) : EMPTY)),
+      switchMap((id) => {
+        if (!id) return EMPTY;
+        const source = this.#sections[id].load();
+        return source.value$.pipe(
+          startWith(null),
+          map((all) => ({ source, all })),
+        );
+      }),
     ),
   );
+  protected readonly source = computed(() => this.#list()?.source ?? []);
   readonly #filter = new BeneficiaryFilterPipe().transform;
-  readonly #found = computed(() => this.#filter(this.#list(), this.form.searchField.value) ?? []);
+  readonly #found = computed(() => this.#filter(this.#list()?.all, this.form.searchField.value) ?? []);
   readonly #count = linkedSignal({ source: this.#found, computation: () => CARDS_AT_A_TIME });
   protected readonly drawn = computed(() => this.#found().slice(0, this.#count()));
 

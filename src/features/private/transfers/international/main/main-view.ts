@@ -14,6 +14,7 @@ import { hasEnded } from '@shared/transfers/transfer-steps';
       type="international"
       title="private.transfers.international.header_title"
       stepTitle="private.transfers.international.to"
+      [of]="source"
       [beneficiaries]="beneficiaries()"
     />
   `,
@@ -21,6 +22,7 @@ import { hasEnded } from '@shared/transfers/transfer-steps';
 export class TransfersInternationalMainViewComponent {
   readonly #beneficiaries = inject(BeneficiariesInternationalFacade);
 
+  protected readonly source = this.#beneficiaries.beneficiariesResponse;
   protected readonly beneficiaries = toSignal(this.#beneficiaries.sortedBeneficiaresResponse);
 
   constructor() {

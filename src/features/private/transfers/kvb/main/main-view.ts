@@ -14,6 +14,7 @@ import { TransferMainStepComponent } from '@shared/transfers/transfer-main-step'
       type="kvb"
       title="private.transfers.kvb.title"
       stepTitle="private.transfers.kvb.to"
+      [of]="source"
       [beneficiaries]="beneficiaries()"
     />
   `,
@@ -21,7 +22,8 @@ import { TransferMainStepComponent } from '@shared/transfers/transfer-main-step'
 export class TransfersKvbMainViewComponent {
   readonly #beneficiaries = inject(BeneficiariesKvbFacade);
 
-  protected readonly beneficiaries = toSignal(this.#beneficiaries.beneficiariesResponse.value$);
+  protected readonly source = this.#beneficiaries.beneficiariesResponse;
+  protected readonly beneficiaries = toSignal(this.source.value$);
 
   constructor() {
     const limits = inject(LimitsFacade);

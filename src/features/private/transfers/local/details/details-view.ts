@@ -8,6 +8,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
@@ -20,6 +21,7 @@ import { railAndFees } from './rail-and-fees';
 @Component({
   selector: 'ravo-transfers-local-details-view',
   imports: [
+    NotLoadedComponent,
     PageFootComponent,
     SelectHierarchicalComponent,
     StepPageComponent,
@@ -40,6 +42,7 @@ import { railAndFees } from './rail-and-fees';
           [balance]="balance"
           (blurEvent)="checkAviability()"
         />
+        <ravo-not-loaded [of]="terms" />
         <zui-radio-toggle-field type="compact" [model]="form.radioField" />
         <ravo-select-hierarchical [model]="form.transferPurpose" />
         <zui-text-field [model]="form.notesField" />

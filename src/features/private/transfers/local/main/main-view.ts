@@ -15,6 +15,7 @@ import { hasEnded } from '@shared/transfers/transfer-steps';
       type="local"
       title="private.transfers.local.title"
       stepTitle="private.transfers.local.to"
+      [of]="source"
       [beneficiaries]="beneficiaries()"
     />
   `,
@@ -22,7 +23,8 @@ import { hasEnded } from '@shared/transfers/transfer-steps';
 export class TransfersLocalMainViewComponent {
   readonly #beneficiaries = inject(BeneficiariesLocalFacade);
 
-  protected readonly beneficiaries = toSignal(this.#beneficiaries.beneficiariesResponse.value$);
+  protected readonly source = this.#beneficiaries.beneficiariesResponse;
+  protected readonly beneficiaries = toSignal(this.source.value$);
 
   constructor() {
     const transfers = inject(TransfersFacade);

@@ -12,7 +12,7 @@ import { type AccountChecks, AccountPickerComponent } from '@shared/pickers/acco
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page title="private.transfers.self.title" stepTitle="common.from_colon" [step]="2">
-      <ravo-account-picker [accounts]="others()" [checks]="checks" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="others()" [checks]="checks" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -22,6 +22,7 @@ export class TransfersSelfFromViewComponent {
   readonly #draft = this.#transfers.ownTransferRequest;
   readonly #accounts = toSignal(this.#transfers.activeAccounts);
 
+  protected readonly source = this.#transfers.accountsResponse;
   protected readonly others = computed(() => this.#accounts()?.filter(({ id }) => id !== this.#draft.accountTo?.id));
   protected readonly checks: AccountChecks = {
     title: 'private.transfers.self.error',

@@ -12,7 +12,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page title="private.transfers.self.title" stepTitle="common.to_colon" [step]="1" (back)="back()">
-      <ravo-account-picker hasSearch [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker hasSearch [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -20,6 +20,7 @@ export class TransfersSelfMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #transfers = inject(TransfersFacade);
 
+  protected readonly source = this.#transfers.accountsResponse;
   protected readonly accounts = toSignal(this.#transfers.activeAccounts);
 
   constructor() {

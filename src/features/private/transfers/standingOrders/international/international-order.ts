@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { BeneficiariesInternationalFacade } from '@domains/transfers/facades/bank-beneficiaries';
 import { StandingOrdersFacade } from '@domains/transfers/facades/standing-orders-facade';
 import { IntlStandingOrder } from '@domains/transfers/models/standing-orders';
@@ -9,16 +10,19 @@ const WORDS = 'private.transfers.standing_orders.international';
 
 export function internationalOrder(): OrderKind<IntlStandingOrder> {
   const orders = inject(StandingOrdersFacade);
+  const accounts = inject(AccountsFacade);
   const beneficiaries = inject(BeneficiariesInternationalFacade);
   return {
     titles: { flow: `${WORDS}.header_title`, to: `${WORDS}.to`, from: `${WORDS}.from`, details: `${WORDS}.details` },
     to: toBeneficiary(
       'international',
       () => beneficiaries.loadInternationalBeneficiaries(false, true),
+      () => beneficiaries.beneficiariesResponse,
       () => beneficiaries.sortedBeneficiaresResponse,
     ),
     from: {
       draft: () => orders.transfer,
+      source: () => accounts.accountsResponse,
       accounts: () => orders.activeAccounts,
       passive: orders.pasiveAccounts,
       checks: () => paysAnother('international', orders.transfer),

@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { BeneficiariesKvbFacade } from '@domains/transfers/facades/bank-beneficiaries';
 import { StandingOrdersFacade } from '@domains/transfers/facades/standing-orders-facade';
 import { StandingOrder } from '@domains/transfers/models/standing-orders';
@@ -9,6 +10,7 @@ const WORDS = 'private.transfers.standing_orders.kvb';
 
 export function kvbOrder(): OrderKind<StandingOrder> {
   const orders = inject(StandingOrdersFacade);
+  const accounts = inject(AccountsFacade);
   const beneficiaries = inject(BeneficiariesKvbFacade);
   const load = () => {
     beneficiaries.loadUser();
@@ -16,8 +18,18 @@ export function kvbOrder(): OrderKind<StandingOrder> {
   };
   return {
     titles: { flow: `${WORDS}.title`, to: `${WORDS}.to`, from: `${WORDS}.from`, details: `${WORDS}.details` },
-    to: toBeneficiary('kvb', load, () => beneficiaries.beneficiariesResponse.valueNotNull$),
-    from: { draft: () => orders.transfer, accounts: () => orders.activeAccounts, passive: orders.pasiveAccounts },
+    to: toBeneficiary(
+      'kvb',
+      load,
+      () => beneficiaries.beneficiariesResponse,
+      () => beneficiaries.beneficiariesResponse.valueNotNull$,
+    ),
+    from: {
+      draft: () => orders.transfer,
+      source: () => accounts.accountsResponse,
+      accounts: () => orders.activeAccounts,
+      passive: orders.pasiveAccounts,
+    },
     amount: IN_RIYALS,
     purpose: { texts: ['private.transfers.local.transferPurposeLabel', 'private.transfers.local.purpose_select'], row: `${WORDS}.purpose` },
     fee: feeOfAccount(),

@@ -17,10 +17,12 @@ export function localOrder(): OrderKind<LocalStandingOrder> {
     to: toBeneficiary(
       'local',
       () => beneficiaries.loadLocalBeneficiaries(false, true),
+      () => beneficiaries.beneficiariesResponse,
       () => beneficiaries.beneficiariesResponse.valueNotNull$,
     ),
     from: {
       draft: () => orders.transfer,
+      source: () => accounts.accountsResponse,
       accounts: () => accounts.sarActiveAccounts,
       passive: accounts.sarActiveAndPassiveAccounts,
       checks: () => paysAnother('local', orders.transfer),

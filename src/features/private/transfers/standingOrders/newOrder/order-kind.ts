@@ -8,6 +8,7 @@ import {
   type OwnStandingOrder,
   type StandingOrder,
 } from '@domains/transfers/models/standing-orders';
+import { type Asked } from '@framework/core/state/holder';
 import { type TextKey } from '@framework/i18n/text-key';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 import { type AccountChecks } from '@shared/pickers/account-picker';
@@ -33,12 +34,17 @@ export interface OrderKind<T extends NewOrder = NewOrder> {
     /** Loads what the steps offer. Streams are taken after it. */
     open(): void;
     /** Without them the money goes to one of the customer's accounts. */
-    readonly beneficiaries?: { readonly type: 'kvb' | 'local' | 'international'; list(): Observable<readonly Beneficiary[]> };
+    readonly beneficiaries?: {
+      readonly type: 'kvb' | 'local' | 'international';
+      source(): Asked;
+      list(): Observable<readonly Beneficiary[]>;
+    };
     box(order: T): RecordBox;
   };
 
   readonly from: {
     readonly draft: () => { accountFrom?: Account };
+    readonly source: () => Asked;
     readonly accounts: () => Observable<readonly Account[]>;
     /** Where there is none to choose, the customer is told how to activate one of these. */
     readonly passive?: Observable<readonly Account[]>;

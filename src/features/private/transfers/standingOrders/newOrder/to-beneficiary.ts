@@ -6,6 +6,7 @@ import { StandingOrdersFacade } from '@domains/transfers/facades/standing-orders
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { type Transfer } from '@domains/transfers/models/transfers';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
+import { type Asked } from '@framework/core/state/holder';
 import { type AccountChecks } from '@shared/pickers/account-picker';
 import { map, type Observable } from 'rxjs';
 import { type OrderKind } from './order-kind';
@@ -14,6 +15,7 @@ import { type OrderKind } from './order-kind';
 export function toBeneficiary(
   type: 'kvb' | 'local' | 'international',
   load: () => void,
+  source: () => Asked,
   held: () => Observable<readonly Beneficiary[]>,
 ): OrderKind['to'] {
   const orders = inject(StandingOrdersFacade);
@@ -24,7 +26,7 @@ export function toBeneficiary(
       load();
     },
     // Another screen may have loaded the list, with those that aren't active.
-    beneficiaries: { type, list: () => held().pipe(map((list) => list.filter(isActive))) },
+    beneficiaries: { type, source, list: () => held().pipe(map((list) => list.filter(isActive))) },
     box() {
       const party = orders.transfer.beneficiary;
       const names = [party?.name, party?.nickName].filter(Boolean).join(' - ');

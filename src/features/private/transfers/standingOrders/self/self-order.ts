@@ -15,6 +15,7 @@ export function selfOrder(): OrderKind<OwnStandingOrder> {
     to: { open: () => orders.loadAccounts(), box: ({ accountTo }) => ({ account: accountTo }) },
     from: {
       draft,
+      source: () => orders.accountsResponse,
       accounts: () => orders.accountsResponse.valueNotNull$.pipe(map((all) => all.filter(({ id }) => id !== draft().accountTo?.id))),
       none: 'common.no_results_found',
       checks: () => ({

@@ -8,6 +8,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { TitleComponent } from '@shared/display/title';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { AddBillFormModel } from './add-bill-form';
@@ -16,6 +17,7 @@ import { AddBillFormModel } from './add-bill-form';
 @Component({
   selector: 'ravo-sadad-payments-add-bill-view',
   imports: [
+    NotLoadedComponent,
     PageFootComponent,
     StepPageComponent,
     TitleComponent,
@@ -31,6 +33,7 @@ import { AddBillFormModel } from './add-bill-form';
       <zui-form (submit)="proceed()">
         <zui-dropdown-field [model]="form.selectBillerGroup" />
         <zui-dropdown-field [model]="form.selectBiller" />
+        <ravo-not-loaded [of]="lists" />
         <zui-text-field class="zui-form-field--ltr" [model]="form.subscriberNumber" />
         <zui-text-field [model]="form.billName" />
         <ravo-page-foot>
@@ -45,6 +48,7 @@ export class SadadAddBillViewComponent {
   readonly #bills = inject(BillsFacade);
 
   protected readonly form = new AddBillFormModel();
+  protected readonly lists = [this.#bills.billersGroupResponse, this.#bills.billersResponse];
 
   protected proceed(): void {
     if (!this.form.check()) return;

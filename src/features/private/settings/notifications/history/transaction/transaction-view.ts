@@ -16,6 +16,7 @@ import { ZuiListComponent } from '@kit/foundation/list/list';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { ValueComponent } from '@shared/display/value';
 import { SelectComponent } from '@shared/fields/select/select';
+import { NextPageComponent } from '@shared/page/next-page';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { RemovableComponent } from '@shared/settings/removable';
@@ -27,6 +28,7 @@ const USUAL_PERIOD = 'LAST_30_DAYS';
 @Component({
   selector: 'ravo-settings-notification-history-transaction-view',
   imports: [
+    NextPageComponent,
     NoResultsComponent,
     RemovableComponent,
     SelectComponent,
@@ -53,7 +55,7 @@ export class SettingsNotificationHistoryTransactionViewComponent {
   protected readonly periodSelect = new ZuiAutocompleteModel<KeyDescriptionResponse, string | undefined>({
     id: 'period',
     label: inject(TranslateService).stream('private.settings.notifications.history_transaction.select_period'),
-    data: this.notifications.period.value$,
+    data: this.notifications.period,
     valueGetter: ({ key }) => key,
     textGetter: ({ description }) => description ?? '',
     defaultValue: USUAL_PERIOD,

@@ -37,7 +37,7 @@ import { catchError, merge, tap } from 'rxjs';
 })
 export class SettingsNotificationsPushDevicesMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
-  readonly #cnc = inject(CncFacade);
+  protected readonly cnc = inject(CncFacade);
   readonly #phone = inject(FingerprintFacade);
   readonly #errors = inject(ErrorHandler);
   readonly #destroyRef = inject(DestroyRef);
@@ -52,11 +52,11 @@ export class SettingsNotificationsPushDevicesMainViewComponent {
   );
 
   constructor() {
-    this.#cnc.reset();
-    this.#cnc.getRetrieveDeviceList();
+    this.cnc.reset();
+    this.cnc.getRetrieveDeviceList();
     // A phone without an id still shows the list; Activate says what is missing.
     this.#phone.loadLoginData().catch((failure: unknown) => console.debug('The phone does not say its id.', failure));
-    merge(this.#cnc.deviceListResponse.value$, this.#phone.deviceUUID.value$)
+    merge(this.cnc.deviceListResponse.value$, this.#phone.deviceUUID.value$)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.#show());
   }
@@ -67,7 +67,7 @@ export class SettingsNotificationsPushDevicesMainViewComponent {
 
   protected goWith(pushId: string | null | undefined, name: string): void {
     if (!pushId) return raise(ownFailure('private.settings.notifications.push_devices.error_push_id'), this.#errors);
-    this.#cnc.selectedPushId = pushId;
+    this.cnc.selectedPushId = pushId;
     this.#activeFlow.sendEvent({ name });
   }
 
@@ -75,7 +75,7 @@ export class SettingsNotificationsPushDevicesMainViewComponent {
   protected makePrimary({ status, pushId }: { readonly status: boolean; readonly pushId: string | undefined }): void {
     if (!status || !pushId || this.#isChanging) return;
     this.#isChanging = true;
-    this.#cnc
+    this.cnc
       .makeDevicePrimary(pushId)
       .pipe(
         tap(() => this.#madePrimary.set(pushId)),
@@ -87,16 +87,16 @@ export class SettingsNotificationsPushDevicesMainViewComponent {
           this.#isChanging = false;
           if (this.#destroyRef.destroyed) return;
           this.#show();
-          this.#cnc.getRetrieveDeviceList();
+          this.cnc.getRetrieveDeviceList();
         },
       });
   }
 
   /** The cards get copies, since a card writes the customer's tick into its entry. */
   #show(): void {
-    if (!this.#cnc.deviceListResponse.value) return;
-    this.#cnc.setPushDevicesCurrentDevice(this.#phone.deviceUUID.value);
-    this.#own.set(this.#cnc.pushDevicesCurrentDeviceResponse.value ?? undefined);
-    this.devices.set(this.#cnc.orderDevicesByCurrent().map(deviceEntry));
+    if (!this.cnc.deviceListResponse.value) return;
+    this.cnc.setPushDevicesCurrentDevice(this.#phone.deviceUUID.value);
+    this.#own.set(this.cnc.pushDevicesCurrentDeviceResponse.value ?? undefined);
+    this.devices.set(this.cnc.orderDevicesByCurrent().map(deviceEntry));
   }
 }

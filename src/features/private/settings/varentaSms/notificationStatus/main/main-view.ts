@@ -37,7 +37,10 @@ type NotificationStatusSection = keyof typeof SECTIONS;
       @if (boxes().length) {
         <ravo-record-boxes [boxes]="boxes()" />
       } @else {
-        <ravo-no-results [message]="('private.settings.varenta_sms.no_available' | translate) + ' ' + (section().all | translate)" />
+        <ravo-no-results
+          [of]="source"
+          [message]="('private.settings.varenta_sms.no_available' | translate) + ' ' + (section().all | translate)"
+        />
       }
     </ravo-step-page>
   `,
@@ -45,7 +48,8 @@ type NotificationStatusSection = keyof typeof SECTIONS;
 export class VarentaSmsNotificationStatusMainViewComponent {
   readonly #users = inject(UserFacade);
   readonly #texts = inject(TranslateService);
-  readonly #status = toSignal(this.#users.smsCurrentAccountsAndCreditCardsResponse.value$);
+  protected readonly source = this.#users.smsCurrentAccountsAndCreditCardsResponse;
+  readonly #status = toSignal(this.source.value$);
 
   protected readonly notificationStatusSections = new ZuiSelectModel({
     data: translatedChoices(

@@ -5,6 +5,7 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { ChangeLimitButtonComponent } from './change-limit-button';
@@ -12,7 +13,15 @@ import { ChangeLimitButtonComponent } from './change-limit-button';
 /** Passes a registered customer on to their accounts, and invites any other to register. */
 @Component({
   selector: 'ravo-ips-proxy-management-main-view',
-  imports: [ChangeLimitButtonComponent, DearNoteComponent, PageFootComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [
+    ChangeLimitButtonComponent,
+    DearNoteComponent,
+    NotLoadedComponent,
+    PageFootComponent,
+    StepPageComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+  ],
   template: `
     <ravo-step-page title="private.transfers.ips.ips_proxy_management.title">
       @if (isUnregistered()) {
@@ -36,12 +45,15 @@ import { ChangeLimitButtonComponent } from './change-limit-button';
           />
         </ravo-page-foot>
       }
+      <ravo-not-loaded [of]="source" />
     </ravo-step-page>
   `,
 })
 export class IpsProxyManagementMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
+  readonly #aliases = inject(IpsProxyManagementFacade);
 
+  protected readonly source = this.#aliases.accountList$;
   protected readonly isUnregistered = signal(false);
   protected readonly note: Note = {
     kind: 'hasWarning',
@@ -49,9 +61,8 @@ export class IpsProxyManagementMainViewComponent {
   };
 
   constructor() {
-    const aliases = inject(IpsProxyManagementFacade);
-    aliases.loadProxyAccounts(true);
-    aliases.accountList$.value$.pipe(takeUntilDestroyed()).subscribe((accounts) => {
+    this.#aliases.loadProxyAccounts(true);
+    this.source.value$.pipe(takeUntilDestroyed()).subscribe((accounts) => {
       if (accounts?.length) this.send('management');
       else this.isUnregistered.set(true);
     });

@@ -45,7 +45,7 @@ import { ChangeLimitButtonComponent } from './change-limit-button';
             (deleteClicked)="open(account, 'deactivation')"
           />
         } @empty {
-          <ravo-no-results [message]="'common.no_accounts_available' | translate" />
+          <ravo-no-results [of]="source" [message]="'common.no_accounts_available' | translate" />
         }
       </div>
     </ravo-step-page>
@@ -63,7 +63,8 @@ export class IpsProxyManagementManagementViewComponent {
   readonly #aliases = inject(IpsProxyManagementFacade);
 
   protected readonly activeFlow = inject(FlowFacade);
-  protected readonly accounts = toSignal(this.#aliases.accountList$.value$);
+  protected readonly source = this.#aliases.accountList$;
+  protected readonly accounts = toSignal(this.source.value$);
 
   protected open(account: IpsProxyAccountEntry, name: 'details' | 'deactivation'): void {
     this.#aliases.currentAccount = account;

@@ -1,7 +1,6 @@
-import { Component, ErrorHandler, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, inject } from '@angular/core';
 import { IpsProxyManagementFacade } from '@domains/transfers/facades/ips-proxy-management-facade';
-import { raise } from '@framework/core/state/failures';
+import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -49,11 +48,11 @@ export class IpsProxyManagementDeactivationViewComponent {
   protected readonly form = new IpsProxyDeactivationForm();
 
   constructor() {
-    const errors = inject(ErrorHandler);
-    this.#aliases
-      .loadDesactivationReasons()
-      .pipe(takeUntilDestroyed())
-      .subscribe({ next: (reasons) => this.form.reasonOtpOut.setData(reasons), error: (failure: unknown) => raise(failure, errors) });
+    this.form.reasonOtpOut.source = new Inquiry({
+      question: () => true,
+      request: () => this.#aliases.loadDesactivationReasons(),
+      answered: (reasons) => this.form.reasonOtpOut.setData(reasons),
+    });
   }
 
   protected proceed(): void {

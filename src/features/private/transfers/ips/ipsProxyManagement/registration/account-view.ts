@@ -18,7 +18,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
       [step]="1"
       [steps]="2"
     >
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -27,7 +27,8 @@ export class IpsProxyManagementRegisterAccountMainViewComponent {
   readonly #aliases = inject(IpsProxyManagementFacade);
   readonly #ips = inject(IpsTransferFacade);
 
-  protected readonly accounts = toSignal(this.#ips.sarAccountResponse.value$);
+  protected readonly source = this.#ips.sarAccountResponse;
+  protected readonly accounts = toSignal(this.source.value$);
 
   constructor() {
     this.#ips.loadActiveProxyInquirySarAccounts();

@@ -1,4 +1,4 @@
-import { Component, computed, ErrorHandler, inject, signal } from '@angular/core';
+import { Component, computed, ErrorHandler, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { BeneficiariesFacade } from '@domains/transfers/facades/beneficiaries-facade';
@@ -6,6 +6,7 @@ import { inquiryOptions, type IpsBankAmount, IpsTransferFacade } from '@domains/
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type LocalTransferTypeRest } from '@domains/transfers/models/ips-transfer';
 import { raise } from '@framework/core/state/failures';
+import { type Asked } from '@framework/core/state/holder';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -15,6 +16,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
 import { SelectComponent } from '@shared/fields/select/select';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
@@ -34,6 +36,7 @@ const NOT_ELIGIBLE: Note = { kind: 'hasWarning', lines: ['private.transfers.ips.
   selector: 'ravo-ips-transfer-details-view',
   imports: [
     DearNoteComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
     SelectHierarchicalComponent,
@@ -58,6 +61,7 @@ const NOT_ELIGIBLE: Note = { kind: 'hasWarning', lines: ['private.transfers.ips.
       <zui-form (submit)="proceed()">
         <ravo-transfer-amount currencyText="private.transfers.ips.ips_transfers.saudi_currency" [amount]="form.amount" [limit]="limit()" />
         <ravo-select [model]="form.beneficiaryBank" />
+        <ravo-not-loaded [of]="[availability, fee]" />
         @if (isOpen()) {
           <hr />
           <ravo-select [model]="form.inquiryBeneficiary" />
@@ -96,35 +100,38 @@ export class IpsTransferDetailsViewComponent {
   protected readonly form = new IpsTransferDetailsForm(this.#ips.ipsDetailsAllForm);
   protected readonly limit = dailyLimit('IPS');
 
-  /** Fee, banks or purposes could not be read. */
-  readonly #disableProceed = signal(false);
-  readonly #availability = new Inquiry({
+  protected readonly availability = new Inquiry({
     question: () => this.form.bankAndAmount,
     request: (bankAndAmount) => this.#check(bankAndAmount),
-    answered: (answer) => this.form.inquiryBeneficiary.setData(inquiryOptions(answer)),
+    answered: ({ type }) => this.form.inquiryBeneficiary.setData(inquiryOptions(type)),
+    isFinal: ({ feeFailure }) => !feeFailure,
   });
+  /** Comes with the check, and is asked for again with it. */
+  protected readonly fee: Asked = {
+    failure: computed(() => this.availability.answer()?.feeFailure),
+    settled: this.availability.settled,
+    ask: () => this.availability.ask(),
+  };
 
   protected readonly note = computed(() => {
-    const answer = this.#availability.answer();
+    const answer = this.availability.answer()?.type;
     if (!answer) return undefined;
     if (!answer.ipsEnabled) return NO_PARTICIPANT;
     return inquiryOptions(answer).length ? undefined : NOT_ELIGIBLE;
   });
-  protected readonly isOpen = computed(() => !!this.#availability.answer() && !this.note());
+  protected readonly isOpen = computed(() => !!this.availability.answer() && !this.note());
   readonly #isValid = toSignal(this.form.isValidForm$);
-  protected readonly canProceed = computed(() => this.#isValid() && this.isOpen() && !this.#disableProceed());
+  protected readonly canProceed = computed(() => this.#isValid() && this.isOpen() && !this.fee.failure());
 
   constructor() {
     const [common, beneficiaries] = [inject(CommonFacade), inject(BeneficiariesFacade)];
     this.#ips.ipsDetailsAllForm = undefined;
     common.loadPurposes({});
     beneficiaries.getIpsBanks();
-    this.form.beneficiaryBank.setData(beneficiaries.ipsBanksResponse.value$);
-    for (const { errorNotNull$ } of [common.purposesResponse, beneficiaries.ipsBanksResponse])
-      errorNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.#disableProceed.set(true));
+    this.form.beneficiaryBank.setData(beneficiaries.ipsBanksResponse);
     // After a failed check, choosing the same bank again is the way to ask again.
     this.form.beneficiaryBank.valueChange$.pipe(takeUntilDestroyed()).subscribe(() => {
-      if (this.#availability.failure()) this.#availability.ask();
+      if (this.availability.failure()) this.availability.ask();
     });
   }
 
@@ -143,16 +150,16 @@ export class IpsTransferDetailsViewComponent {
   }
 
   /** Check and fee go out together, and the answer counts when both have ended. */
-  #check(bankAndAmount: IpsBankAmount): Observable<LocalTransferTypeRest> {
+  #check(bankAndAmount: IpsBankAmount): Observable<{ readonly type: LocalTransferTypeRest; readonly feeFailure?: unknown }> {
     this.#ips.ipsBankAmountForm = bankAndAmount;
     const availability = this.#ips.loadAvailabilityIps();
-    const fees = this.#ips.loadFees().pipe(
+    const feeFailure = this.#ips.loadFees().pipe(
+      map(() => undefined),
       catchError((failure: unknown) => {
-        this.#disableProceed.set(true);
         raise(failure, this.#errors);
-        return of([]);
+        return of(failure);
       }),
     );
-    return forkJoin([availability, fees]).pipe(map(([answer]) => answer));
+    return forkJoin({ type: availability, feeFailure });
   }
 }

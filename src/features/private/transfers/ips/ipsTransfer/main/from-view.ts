@@ -17,7 +17,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
       [step]="1"
       [steps]="2"
     >
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -25,7 +25,8 @@ export class IpsTransferFromViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #ips = inject(IpsTransferFacade);
 
-  protected readonly accounts = toSignal(this.#ips.sarAccountResponse.value$);
+  protected readonly source = this.#ips.sarAccountResponse;
+  protected readonly accounts = toSignal(this.source.value$);
 
   constructor() {
     this.#ips.loadActiveProxyInquirySarAccounts();

@@ -17,7 +17,7 @@ export class SendoraCancellationFormModel extends ZuiFormModel {
     label: this.#texts.stream(`${TEXTS}.label_cancellation_reason`),
     placeholder: this.#askForReason,
     emptyText: this.#askForReason,
-    data: inject(SendoraFacade).cancellationReasonsResponse.value$,
+    data: inject(SendoraFacade).cancellationReasonsResponse,
     valueGetter: ({ key }) => key,
     textGetter: ({ description }) => description ?? '',
     validators: [ZuiValidators.required],

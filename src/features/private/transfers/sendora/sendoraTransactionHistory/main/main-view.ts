@@ -9,9 +9,11 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiListComponent } from '@kit/foundation/list/list';
 import { TitleComponent } from '@shared/display/title';
 import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
+import { NextPageComponent } from '@shared/page/next-page';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 import { found } from '@shared/text/found';
+import { fullName } from '@shared/text/joined';
 import { catchError, debounceTime, EMPTY, map, of, switchMap } from 'rxjs';
 import { TITLE } from '../entry-boxes';
 import { EntryCardComponent } from './entry-card';
@@ -20,11 +22,12 @@ const PAGE_SIZE = 10;
 /** Milliseconds without typing before the search applies. */
 const SEARCH_DELAY = 400;
 
-/** The customer's remittances, page by page. The search looks only at those that are loaded. */
+/** The customer's remittances, page by page. */
 @Component({
   selector: 'ravo-sendora-transaction-history-main-view',
   imports: [
     EntryCardComponent,
+    NextPageComponent,
     NoResultsComponent,
     SearchFieldComponent,
     StepPageComponent,
@@ -37,14 +40,15 @@ const SEARCH_DELAY = 400;
       <ravo-title>{{ 'private.transfers.sendora.sendora_transaction_history.transaction_list_title' | translate }}</ravo-title>
       <ravo-search-field replaceArabicNumbers [model]="searchField" />
       @if (shown()?.length) {
-        <zui-list infiniteScrollContainer=".zui-shell__content" [data]="shown()" (scrollCompleted)="loadMore()">
+        <zui-list infiniteScrollContainer=".zui-shell__content" [data]="shown()">
           <ng-template #zuiListItemTemplate let-entry let-index="index">
             <ravo-remittance-card [class.next]="index > 0" [entry]="entry" (click)="open(entry)" />
           </ng-template>
         </zui-list>
-      } @else if (shown()) {
-        <ravo-no-results />
+      } @else {
+        <ravo-no-results [of]="source" />
       }
+      <ravo-next-page [of]="source" />
     </ravo-step-page>
   `,
   styles: '.next { margin-block-start: var(--zui-space-3); }',
@@ -55,6 +59,7 @@ export class SendoraTransactionHistoryMainViewComponent {
   readonly #sendora = inject(SendoraFacade);
 
   protected readonly title = TITLE;
+  protected readonly source = this.#sendora.transferInquiriesResponse;
   protected readonly searchField = searchField();
 
   readonly #entries = toSignal(this.#load());
@@ -62,13 +67,10 @@ export class SendoraTransactionHistoryMainViewComponent {
   protected readonly shown = computed(() => {
     const entries = this.#entries();
     return (
-      entries && found(entries, this.#sought(), ({ benFirstName, benMiddleName, ref }) => ({ words: [benFirstName, benMiddleName, ref] }))
+      entries &&
+      found(entries, this.#sought(), ({ benFirstName, benMiddleName, ref }) => ({ words: [fullName(benFirstName, benMiddleName), ref] }))
     );
   });
-
-  protected loadMore(): void {
-    this.#sendora.loadNextPageTransactionInquiries();
-  }
 
   protected open({ id = 0 }: SendoraTransactionInquiry): void {
     this.#activeFlow.sendEventAfter(this.#sendora.loadTransactionInquiriesById({ params: { id } }), { name: 'details' });
@@ -88,7 +90,7 @@ export class SendoraTransactionHistoryMainViewComponent {
           return EMPTY;
         }
         this.#sendora.loadTransactionInquiries({ query: { page: 0, size: PAGE_SIZE }, body: new TransactionInquiryFilter() });
-        return this.#sendora.transferInquiriesResponse.valueNotNull$;
+        return this.source.valueNotNull$;
       }),
     );
   }

@@ -40,6 +40,7 @@ export class SendoraTransferDetailsFormModel extends ZuiFormModel {
   readonly transferPurpose = new ZuiAutocompleteModel<Named, string | undefined>({
     label: this.#texts.stream(`${TEXTS}.purpose_transfer`),
     emptyText: this.#texts.stream(`${TEXTS}.select_purpose`),
+    source: this.#sendora.sendoraTransfersPurposesResponse,
     data: this.#sendora.sendoraTransfersPurposesResponse.valueNotNull$.pipe(map(() => this.#purposes())),
     valueGetter: ({ code }) => code,
     textGetter: ({ description }) => description ?? '',

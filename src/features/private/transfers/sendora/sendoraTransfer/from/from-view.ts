@@ -14,7 +14,7 @@ import { TITLE } from '../transfer-texts';
   imports: [AccountPickerComponent, StepPageComponent],
   template: `
     <ravo-step-page [title]="title" stepTitle="private.transfers.sendora.sendora_transfer.from" [step]="2">
-      <ravo-account-picker [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -24,6 +24,7 @@ export class SendoraTransferFromViewComponent {
   readonly #sendora = inject(SendoraFacade);
 
   protected readonly title = TITLE;
+  protected readonly source = this.#accounts.accountsResponse;
   protected readonly accounts = toSignal(this.#accounts.sarActiveAndPassiveAccounts);
 
   constructor() {

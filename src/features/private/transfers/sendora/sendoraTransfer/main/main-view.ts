@@ -1,18 +1,17 @@
-import { Component, computed, ErrorHandler, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { CommonFacade } from '@domains/common/facades/common-facade';
-import { isNoBeneficiaryRegistered } from '@domains/sendora/facades/sendora-beneficiaries';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
-import { told } from '@framework/core/state/failures';
+import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type TextKey } from '@framework/i18n/text-key';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { Notices } from '@shared/page/notices';
 import { StepPageComponent } from '@shared/page/step-page';
 import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
-import { catchError, map, tap } from 'rxjs';
+import { map } from 'rxjs';
 import { TEXTS, TITLE } from '../transfer-texts';
 import { RecipientCardComponent } from './recipient-card';
 
@@ -25,6 +24,7 @@ import { RecipientCardComponent } from './recipient-card';
       <ravo-beneficiary-picker
         #picker
         addId="newBeneficiary"
+        [of]="whyNobody() ? [] : [senderStatus, source]"
         [beneficiaries]="whyNobody() ? [] : beneficiaries()"
         [none]="whyNobody()"
         [before]="loadPurpose"
@@ -41,30 +41,24 @@ import { RecipientCardComponent } from './recipient-card';
 export class SendoraTransferMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #common = inject(CommonFacade);
-  readonly #errors = inject(ErrorHandler);
   readonly #notices = inject(Notices);
   readonly #sendora = inject(SendoraFacade);
   readonly #transfers = inject(TransfersFacade);
 
-  readonly #senderStatus = toSignal(
-    this.#sendora.checkStatusSender().pipe(
-      map(({ result }) => result),
-      tap((result) => result === 'OK' && this.#sendora.loadSendoraBeneficiaries(true)),
-      catchError((failure) => told(failure, this.#errors)),
-    ),
-  );
-  readonly #listFailure = toSignal(this.#sendora.sendoraBeneficiariesResponse.error$);
+  protected readonly senderStatus = new Inquiry({
+    question: () => true,
+    request: () => this.#sendora.checkStatusSender().pipe(map(({ result }) => result)),
+    answered: (result) => result === 'OK' && this.#sendora.loadSendoraBeneficiaries(true),
+  });
+  protected readonly source = this.#sendora.sendoraBeneficiariesResponse;
 
   protected readonly title = TITLE;
   protected readonly beneficiaries = toSignal(this.#sendora.activeSendoraBeneficiaries);
   protected readonly whyNobody = computed((): TextKey | null => {
-    const status = this.#senderStatus();
+    const status = this.senderStatus.answer();
     if (status === 'ADD_SENDER' || status === 'ACT_SENDER')
       return 'private.transfers.sendora.sendora_beneficiary_management.sender_status_error';
-    const isNobodyActive = this.beneficiaries()?.length === 0;
-    return status === 'ADD_BENEFICIARY' || isNobodyActive || isNoBeneficiaryRegistered(this.#listFailure())
-      ? `${TEXTS}.sender_status_error`
-      : null;
+    return status === 'ADD_BENEFICIARY' || this.beneficiaries()?.length === 0 ? `${TEXTS}.sender_status_error` : null;
   });
 
   protected readonly loadPurpose = ({ recipientId: beneficiaryId = '' }: SendoraBeneficiary) =>

@@ -29,8 +29,8 @@ const RUNNING = '0';
       <ravo-title>{{ 'private.transfers.standing_orders.management.execution_history' | translate }}</ravo-title>
       @if (executions().length) {
         <ravo-record-boxes id="executions" [boxes]="executions()" />
-      } @else if (history.answer()) {
-        <ravo-no-results />
+      } @else {
+        <ravo-no-results [of]="history" />
       }
     </ravo-step-page>
   `,

@@ -8,6 +8,7 @@ import { ZuiNoteComponent } from '@kit/foundation/note/note';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
 import { TextViewerComponent } from '@shared/display/text-viewer';
 import { TitleComponent } from '@shared/display/title';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
 
@@ -18,6 +19,7 @@ const WORDS = 'private.transfers.standing_orders.management';
   selector: 'ravo-standing-orders-management-from-view',
   imports: [
     DearNoteComponent,
+    NotLoadedComponent,
     SelectAccountCardComponent,
     StepPageComponent,
     TextViewerComponent,
@@ -48,6 +50,7 @@ const WORDS = 'private.transfers.standing_orders.management';
         @if (orders.answer()) {
           <ravo-dear-note [note]="none" />
         }
+        <ravo-not-loaded [of]="orders" />
       }
     </ravo-step-page>
   `,

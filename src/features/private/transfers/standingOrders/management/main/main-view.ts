@@ -15,7 +15,7 @@ import { AccountPickerComponent } from '@shared/pickers/account-picker';
   template: `
     <ravo-step-page title="private.transfers.standing_orders.management.title">
       <ravo-title>{{ 'common.select_account' | translate }}</ravo-title>
-      <ravo-account-picker hasSearch none="common.no_results_found" [accounts]="accounts()" (chosen)="choose($event)" />
+      <ravo-account-picker hasSearch none="common.no_results_found" [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
     </ravo-step-page>
   `,
 })
@@ -23,7 +23,8 @@ export class StandingOrdersManagementMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #orders = inject(StandingOrdersFacade);
 
-  protected readonly accounts = toSignal(this.#orders.accountsResponse.value$);
+  protected readonly source = this.#orders.accountsResponse;
+  protected readonly accounts = toSignal(this.source.value$);
 
   constructor() {
     this.#orders.loadAccounts();

@@ -60,6 +60,7 @@ export class StandingOrderDetailsForm extends ZuiFormModel {
   constructor() {
     super();
     this.init();
+    this.frequency.source = this.frequencies;
   }
 
   /** Creates the order once the fee of the present choices is there. The form stays editable until then. */

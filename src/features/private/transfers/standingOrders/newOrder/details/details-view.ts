@@ -7,6 +7,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
 import { SelectComponent } from '@shared/fields/select/select';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
@@ -17,6 +18,7 @@ import { StandingOrderDetailsForm } from './details-form';
 @Component({
   selector: 'ravo-standing-order-details-view',
   imports: [
+    NotLoadedComponent,
     PageFootComponent,
     RecordBoxesComponent,
     SelectComponent,
@@ -37,11 +39,12 @@ import { StandingOrderDetailsForm } from './details-form';
           [currencyText]="kind.amount.currencyText"
         />
         <zui-datepicker-range-field inputType="iOS" [model]="form.datePickerRange" />
-        <!-- Opening a list that couldn't be loaded asks for it again. -->
+        <!-- Opening a list that came empty asks for it again. -->
         <ravo-select [model]="form.frequency" (click)="form.frequencies.ask()" />
         @if (form.transferPurpose; as purpose) {
           <ravo-select-hierarchical [model]="purpose" />
         }
+        <ravo-not-loaded [of]="form.fee" />
         <ravo-record-boxes role="status" [boxes]="fee()" />
         <ravo-page-foot>
           <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />

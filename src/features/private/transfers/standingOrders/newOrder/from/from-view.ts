@@ -14,6 +14,7 @@ import { ORDER_KIND } from '../order-kind';
   template: `
     <ravo-step-page [title]="kind.titles.flow" [stepTitle]="kind.titles.from" [step]="2">
       <ravo-account-picker
+        [of]="source"
         [accounts]="accounts()"
         [passiveAccounts]="passiveAccounts()"
         [none]="kind.from.none ?? 'common.no_accounts_available'"
@@ -27,8 +28,8 @@ export class StandingOrderFromViewComponent {
   readonly #activeFlow = inject(FlowFacade);
 
   protected readonly kind = inject(ORDER_KIND);
-  /** Accounts that couldn't be loaded read as none. */
-  protected readonly accounts = toSignal(this.kind.from.accounts(), { initialValue: [] });
+  protected readonly source = this.kind.from.source();
+  protected readonly accounts = toSignal(this.kind.from.accounts());
   protected readonly passiveAccounts = toSignal(this.kind.from.passive ?? EMPTY);
   protected readonly checks = this.kind.from.checks?.();
 

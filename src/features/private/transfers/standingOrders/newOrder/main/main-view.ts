@@ -15,16 +15,17 @@ import { ORDER_KIND } from '../order-kind';
   imports: [AccountPickerComponent, StepPageComponent, TransferToComponent],
   template: `
     <ravo-step-page [title]="kind.titles.flow" [stepTitle]="kind.titles.to" [step]="1">
-      @if (kind.to.beneficiaries?.type; as type) {
+      @if (kind.to.beneficiaries; as to) {
         <ravo-transfer-to
-          [type]="type"
+          [type]="to.type"
+          [of]="source"
           [draft]="orders"
           [beneficiaries]="beneficiaries()"
           (chosen)="send('from')"
           (add)="send('beneficiaryAdd')"
         />
       } @else {
-        <ravo-account-picker hasSearch none="common.no_results_found" [accounts]="accounts()" (chosen)="choose($event)" />
+        <ravo-account-picker hasSearch none="common.no_results_found" [of]="source" [accounts]="accounts()" (chosen)="choose($event)" />
       }
     </ravo-step-page>
   `,
@@ -34,11 +35,13 @@ export class StandingOrderMainViewComponent {
 
   protected readonly kind = inject(ORDER_KIND);
   protected readonly orders = inject(StandingOrdersFacade);
+  protected readonly source;
   protected readonly beneficiaries;
   protected readonly accounts;
 
   constructor() {
     this.kind.to.open();
+    this.source = this.kind.to.beneficiaries?.source() ?? this.orders.accountsResponse;
     this.beneficiaries = toSignal(this.kind.to.beneficiaries?.list() ?? EMPTY);
     this.accounts = toSignal(this.orders.accountsResponse.value$);
   }

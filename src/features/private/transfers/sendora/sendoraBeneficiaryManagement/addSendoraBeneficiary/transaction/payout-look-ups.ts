@@ -257,7 +257,7 @@ export class PayoutLookUps {
 
   readonly #currencyLists = [this.#currenciesOfBank, this.#currenciesOfPickup, this.#currenciesOfCourier, this.#currenciesOfAgent];
   /** Proceed waits for these. The other look-ups only bring read-only details. */
-  readonly #bringingFields = [
+  readonly bringingFields = [
     this.#initialData,
     this.#deliveryTypes,
     this.typeConfiguration,
@@ -277,9 +277,9 @@ export class PayoutLookUps {
   ];
 
   /** No look-up that brings a field is open or has failed. */
-  readonly settled = computed(() => this.#bringingFields.every((inquiry) => inquiry.settled()));
+  readonly settled = computed(() => this.bringingFields.every((inquiry) => inquiry.settled()));
 
   askAgainWhatFailed(): void {
-    for (const inquiry of this.#bringingFields) inquiry.ask();
+    for (const inquiry of this.bringingFields) inquiry.ask();
   }
 }

@@ -17,6 +17,7 @@ import { TextViewerComponent } from '@shared/display/text-viewer';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
 import { BackdropNotificationService } from '@shared/page/backdrop-notification/backdrop-notification-service';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { defer, tap } from 'rxjs';
@@ -93,6 +94,7 @@ abstract class BeneficiaryFormView {
 }
 
 const imports = [
+  NotLoadedComponent,
   PageFootComponent,
   SelectComponent,
   StepPageComponent,
