@@ -6,7 +6,7 @@ import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-fie
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { LookingUpComponent } from '@shared/beneficiaries/looking-up';
+import { LookingUpComponent } from '@shared/display/looking-up';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
 import { NotLoadedComponent } from '@shared/page/not-loaded';

@@ -5,7 +5,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { LookingUpComponent } from '@shared/beneficiaries/looking-up';
+import { LookingUpComponent } from '@shared/display/looking-up';
 import { TitleComponent } from '@shared/display/title';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';

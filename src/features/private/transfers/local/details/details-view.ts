@@ -7,6 +7,7 @@ import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-fie
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { LookingUpComponent } from '@shared/display/looking-up';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
@@ -21,6 +22,7 @@ import { railAndFees } from './rail-and-fees';
 @Component({
   selector: 'ravo-transfers-local-details-view',
   imports: [
+    LookingUpComponent,
     NotLoadedComponent,
     PageFootComponent,
     SelectHierarchicalComponent,
@@ -43,7 +45,12 @@ import { railAndFees } from './rail-and-fees';
           (blurEvent)="checkAviability()"
         />
         <ravo-not-loaded [of]="terms" />
-        <zui-radio-toggle-field type="compact" [model]="form.radioField" />
+        <div class="zui-component terms">
+          <zui-radio-toggle-field type="compact" [model]="form.radioField" />
+          @if (terms.pending()) {
+            <ravo-looking-up />
+          }
+        </div>
         <ravo-select-hierarchical [model]="form.transferPurpose" />
         <zui-text-field [model]="form.notesField" />
         <!-- The amount keeps the focus. Leaving it would ask for the fees, and a quick answer would let this same press post them unseen. -->
@@ -60,6 +67,18 @@ import { railAndFees } from './rail-and-fees';
         </ravo-page-foot>
       </zui-form>
     </ravo-step-page>
+  `,
+  styles: `
+    .terms {
+      position: relative;
+      margin-block-start: var(--zui-space-4);
+    }
+
+    ravo-looking-up {
+      position: absolute;
+      inset-block-start: 0;
+      inset-inline-end: 0;
+    }
   `,
 })
 export class TransfersLocalDetailsViewComponent {

@@ -5,6 +5,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { LookingUpComponent } from '@shared/display/looking-up';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
 import { SelectComponent } from '@shared/fields/select/select';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
@@ -18,6 +19,7 @@ import { StandingOrderDetailsForm } from './details-form';
 @Component({
   selector: 'ravo-standing-order-details-view',
   imports: [
+    LookingUpComponent,
     NotLoadedComponent,
     PageFootComponent,
     RecordBoxesComponent,
@@ -45,12 +47,28 @@ import { StandingOrderDetailsForm } from './details-form';
           <ravo-select-hierarchical [model]="purpose" />
         }
         <ravo-not-loaded [of]="form.fee" />
-        <ravo-record-boxes role="status" [boxes]="fee()" />
+        <div class="zui-component fee">
+          <ravo-record-boxes role="status" [boxes]="fee()" />
+          @if (form.fee.pending()) {
+            <ravo-looking-up />
+          }
+        </div>
         <ravo-page-foot>
           <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
         </ravo-page-foot>
       </zui-form>
     </ravo-step-page>
+  `,
+  styles: `
+    .fee {
+      position: relative;
+    }
+
+    ravo-looking-up {
+      position: absolute;
+      inset-block-start: var(--zui-space-4);
+      inset-inline-end: var(--zui-space-4);
+    }
   `,
 })
 export class StandingOrderDetailsViewComponent {
