@@ -70,7 +70,7 @@ inBothLanguages(() => {
     await look('sendora-delete-receipt');
     await finish(page);
     await showSection(page);
-    await expect(card(page, 'Oliver')).toContainText('(active)');
+    await expect(card(page, 'Oliver')).toContainText(/\((Active|نشط)\)/);
     await expect(card(page, 'Samira')).toHaveCount(0);
     expect([await asked(bank, BENEFICIARIES), await asked(bank, DELETIONS)]).toEqual([
       ['POST', 'SUCCESS'],

@@ -27,6 +27,7 @@ import { provideZuiIcons } from '@kit/foundation/icon/icon.module';
 import { environment } from '@shell/environment/environment';
 import { PublicFlowService } from '@shell/navigation/public-flow-service';
 import { addedTexts } from '@texts/added-texts';
+import { kitTexts } from '@texts/kit-texts';
 import { startTexts } from '@texts/start-texts';
 import { App } from './app';
 import { AppErrorHandler } from './error-handler';
@@ -39,7 +40,7 @@ async function prepareTexts(): Promise<void> {
   const [api, texts] = [inject(ApiConfigurationService), inject(TranslationLayer)];
   const { apiConfigurations: configurations } = environment;
   await api.configure({ configurations, defaultApiConfiguration: configurations[0] });
-  await texts.start({ defaultLocales: [{ locales: startTexts }, { locales: addedTexts }] });
+  await texts.start({ defaultLocales: [{ locales: startTexts }, { locales: addedTexts }, { locales: kitTexts }] });
 }
 
 const config: ApplicationConfig = {

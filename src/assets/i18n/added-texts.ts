@@ -5,7 +5,7 @@ import { auth } from './public/auth';
 /** Keys that screens ask for and the bank's list of labels lacks. They stand apart, so that the exported list stays as the bank knows it. */
 export const addedTexts = {
   common: {
-    next: { en: 'Next', ar: '[AR] Next' },
+    next: { en: 'Next', ar: 'التالي' },
     /** Ends a greeting. */
     comma: { en: ',', ar: '،' },
     /** Accessible names of icon buttons. */
@@ -40,7 +40,7 @@ export const addedTexts = {
   'zui-component': { stepper: { 'label-of': { en: 'of', ar: 'من' } } },
   login: {
     pages: {
-      login: { errors: { insuficient_permissions: auth.insuficient_permissions } },
+      login: { errors: { insuficient_permissions: { en: auth.insuficient_permissions.en, ar: 'ليس لديك الصلاحيات الكافية للمتابعة' } } },
       otp: { requestSms: { error: common.sms_error_code } },
     },
   },
@@ -87,14 +87,14 @@ export const addedTexts = {
     },
     transfers: {
       local: {
-        status: { en: 'Status', ar: '[AR] Status' },
+        status: { en: 'Status', ar: 'الحالة' },
         /** Arabic can't put "Beneficiary" in front of a field's name; the title of the box says whose it is. */
         beneficiary_row: { en: '{{beneficiary}} {{field}}', ar: '{{field}}' },
       },
       mobile: {
         summary_success_message: {
           en: 'Your transaction has been successfully executed.',
-          ar: '[AR] Your transaction has been successfully executed.',
+          ar: 'تم تنفيذ عمليتك بنجاح.',
         },
       },
       sendora: {
@@ -119,7 +119,7 @@ export const addedTexts = {
       },
     },
     sadad: {
-      beneficiary_management: { biller_group_placeholder: common.search },
+      beneficiary_management: { biller_group_placeholder: { en: common.search.en, ar: 'بحث' } },
       /** By the bank's codes, which English screens show as they are. */
       status: {
         UNPAID: { en: 'UNPAID', ar: 'غير مسددة' },

@@ -6,7 +6,9 @@ import { CUSTOM_ICONS } from '@domains/common/models/custom-icons';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { SERVER_TRANSLATION_SERVICE, type ServerTranslations, type ServerTranslationService } from '@framework/i18n/server-translations';
 import { provideZuiIcons } from '@kit/foundation/icon/icon.module';
+import { addedTexts } from '@texts/added-texts';
 import { DictionaryLocalesList } from '@texts/built-in-dictionary';
+import { kitTexts } from '@texts/kit-texts';
 import { map, type Observable, of } from 'rxjs';
 import { KitPage } from './kit-page';
 
@@ -29,7 +31,10 @@ bootstrapApplication(KitPage, {
     // Overlays close with a navigation.
     provideRouter([{ path: '**', children: [] }], withHashLocation()),
     provideZuiIcons(CUSTOM_ICONS),
-    provideObrTranslate({ defaultLocales: DictionaryLocalesList, disableCacheLocalesInStorage: true }),
+    provideObrTranslate({
+      defaultLocales: [...DictionaryLocalesList, { locales: addedTexts }, { locales: kitTexts }],
+      disableCacheLocalesInStorage: true,
+    }),
     { provide: SERVER_TRANSLATION_SERVICE, useClass: BankLabels },
   ],
 }).catch((error: unknown) => console.error(error));

@@ -7,9 +7,6 @@ import { BoxComponent } from '@shared/display/box/box';
 import { ValueComponent } from '@shared/display/value';
 import { statusWords } from './status-words';
 
-/** The bank's short forms. */
-const STATUS: Readonly<Record<string, string>> = { I: 'inactive', A: 'active' };
-
 /** A bill or a beneficiary, with what can be done to it. */
 @Component({
   selector: 'ravo-bills-wrapper',
@@ -64,10 +61,7 @@ export class BillsWrapperComponent<Id = string> {
   readonly infoAction = output<Id | undefined>();
   readonly deleteAction = output<Id | undefined>();
 
-  protected readonly shownStatus = statusWords(() => {
-    const status = this.status();
-    return status && (STATUS[status] ?? status);
-  });
+  protected readonly shownStatus = statusWords(this.status);
   protected readonly lines = computed(() => [this.subscription(), this.biller(), this.name()].filter(Boolean));
   protected readonly fullName = computed(() => [this.nickname(), ...this.lines()].filter(Boolean).join(' '));
 }

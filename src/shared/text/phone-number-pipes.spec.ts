@@ -1,9 +1,9 @@
 import { OtpPhoneNumberMaskedPipe, PhoneNumberFormatPipe } from './phone-number-pipes';
 
 it.each([
-  ['501234567', '<bdo dir="ltr"> +966 501 234 567 </bdo>'],
-  ['0501234567', '<bdo dir="ltr"> +966 501 234 567 </bdo>'],
-  ['call 966501234567 now', '<bdo dir="ltr"> +966 501 234 567 </bdo>'],
+  ['501234567', '<bdo dir="ltr"> +966\u00A0501\u00A0234\u00A0567 </bdo>'],
+  ['0501234567', '<bdo dir="ltr"> +966\u00A0501\u00A0234\u00A0567 </bdo>'],
+  ['call 966501234567 now', '<bdo dir="ltr"> +966\u00A0501\u00A0234\u00A0567 </bdo>'],
   ['50123456', '50123456'],
   ['<img src=x>', '&#60;img src=x&#62;'],
   [undefined, undefined],

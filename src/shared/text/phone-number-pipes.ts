@@ -1,4 +1,5 @@
 import { Pipe, type PipeTransform } from '@angular/core';
+import { unbroken } from './left-to-right';
 
 const SPECIAL = /[&<>"']/g;
 const escaped = (text: string) => text.replace(SPECIAL, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -9,7 +10,7 @@ export class PhoneNumberFormatPipe implements PipeTransform {
   transform<T extends string | null | undefined>(text: T): string | T {
     if (!text) return text;
     const digits = /\d{9,}/.exec(text)?.[0].slice(-9);
-    return digits ? `<bdo dir="ltr"> +966 ${digits.match(/\d{3}/g)!.join(' ')} </bdo>` : escaped(text);
+    return digits ? `<bdo dir="ltr"> ${unbroken(`+966 ${digits.match(/\d{3}/g)!.join(' ')}`)} </bdo>` : escaped(text);
   }
 }
 

@@ -36,6 +36,7 @@ it.each([
 it.each([
   ['Call to 96650****567.', ['96650****567'], 'Call to <bdo dir="ltr">96650****567</bdo>.'],
   ['Call SA12 or sa123', ['sa123', null, 'sa1'], 'Call <bdo dir="ltr">SA1</bdo>2 or <bdo dir="ltr">sa123</bdo>'],
+  ['Call +966 55 1', ['+966 55 1'], 'Call <bdo dir="ltr">+966\u00A055\u00A01</bdo>'],
   ['Call', ['966'], 'Call'],
   ['Call <b>now</b> <img src=//x>', ['<img src=//x>'], 'Call <b>now</b> <bdo dir="ltr">&lt;img src=//x&gt;</bdo>'],
   ['Call', [''], 'Call'],

@@ -35,13 +35,14 @@ const islamicMonths = {
   'tho_al-qadah': 'Du al-Qa"da',
   'tho_al-hijjah': 'Du al-Hiyya',
 };
-type Name = keyof typeof weekdays | keyof typeof gregorianMonths | keyof typeof islamicMonths;
+type Weekday = keyof typeof weekdays;
+type Month = keyof typeof gregorianMonths | keyof typeof islamicMonths;
 const key = <N extends string>(name: N) => `zui-component.datepicker.label-${name}` as const;
 
-const months: Readonly<Record<ZuiCalendarType, readonly Name[]>> = {
-  gregorian: Object.keys(gregorianMonths) as Name[],
-  ummalqura: Object.keys(islamicMonths) as Name[],
-  hijri: Object.keys(islamicMonths) as Name[],
+const months: Readonly<Record<ZuiCalendarType, readonly Month[]>> = {
+  gregorian: Object.keys(gregorianMonths) as Month[],
+  ummalqura: Object.keys(islamicMonths) as Month[],
+  hijri: Object.keys(islamicMonths) as Month[],
 };
 
 const labels = {
@@ -78,7 +79,7 @@ const texts: Readonly<Record<string, string>> = {
 
 declare module '@framework/i18n/text-key' {
   interface KnownTexts {
-    dates: keyof typeof labels | ReturnType<typeof key<Name>> | `${ReturnType<typeof key<Name>>}-short`;
+    dates: keyof typeof labels | ReturnType<typeof key<Month>> | `${ReturnType<typeof key<Month | Weekday>>}-short`;
   }
 }
 
@@ -116,7 +117,7 @@ export class ZuiDateTexts {
 
   /** From 0 for Sunday. */
   weekday(day: number): string {
-    return this.#texts.instant(`${key((Object.keys(weekdays) as Name[])[day])}-short`);
+    return this.#texts.instant(`${key((Object.keys(weekdays) as Weekday[])[day])}-short`);
   }
 
   /** "Mon 3rd Mar 2025". Only English numbers its days that way. */

@@ -32,7 +32,13 @@ it.each<[Note['greeting'], name: string, title: string]>([
 
 it('takes no markup from the bank, gives values their own direction, and leaves out a label without a value', async () => {
   const part = await show({
-    lines: [['common.to', { phone: '+966 50' }], { label: 'common.to', value: 0 }, { label: 'common.to', value: null }, { text: '<b>' }],
+    lines: [
+      { subject: 'Visa', sentence: 'common.to', end: '.' },
+      ['common.to', { phone: '+966 50' }],
+      { label: 'common.to', value: 0 },
+      { label: 'common.to', value: null },
+      { text: '<b>' },
+    ],
   });
-  expect(part('description')).toBe('To<bdi>+966 50</bdi><br>To: <bdi>0</bdi><br><bdi>&lt;b&gt;</bdi>');
+  expect(part('description')).toBe('<bdi>Visa</bdi> To.<br>To<bdi>+966&nbsp;50</bdi><br>To: <bdi>0</bdi><br><bdi>&lt;b&gt;</bdi>');
 });

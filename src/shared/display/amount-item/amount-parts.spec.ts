@@ -1,6 +1,6 @@
 import { Amount } from '@domains/common/models/amount';
 import { Currency } from '@domains/common/models/currency';
-import { amountText } from './amount-parts';
+import { amountText, rateNumber } from './amount-parts';
 import { withDecimals } from './with-decimals';
 
 it.each([
@@ -35,3 +35,10 @@ it.each([
   ];
   expect(amountText(withDecimals(new Amount({ value: 100, currency, decimals }), ...accounts))).toBe(text);
 });
+
+it.each([
+  [22145.6789, '22,145.6789'],
+  ['4312', '4,312'],
+  [0.26666, '0.26666'],
+  [undefined, ''],
+])('the rate %s reads %s', (rate, text) => expect(rateNumber(rate)).toBe(text));

@@ -1,4 +1,5 @@
 import { type Amount } from '@domains/common/models/amount';
+import { NumberUtils } from '@framework/core/util/number-utils';
 
 /** An amount as it is read in every language: whole units in groups of three, and its decimals. */
 export function amountParts(amount: Pick<Amount, 'value' | 'decimals'> | null | undefined): readonly [whole: string, decimals: string] {
@@ -16,3 +17,7 @@ export function amountParts(amount: Pick<Amount, 'value' | 'decimals'> | null | 
 
 /** The same in one piece: 1,250.50. */
 export const amountText = (amount: Parameters<typeof amountParts>[0]): string => amountParts(amount).filter(Boolean).join('.');
+
+/** A rate with all its decimals, in groups of three like the amounts beside it. */
+export const rateNumber = (rate: string | number | null | undefined): string =>
+  String(rate ?? '').replace(/\d+/, (whole) => NumberUtils.getNumberWithThousand(whole, ','));

@@ -9,6 +9,7 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { GenericItemComponent } from '@shared/display/generic-item';
+import { ValueComponent } from '@shared/display/value';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
 import { ChoiceRowComponent } from '../choice-sheet/choice-row';
 import { ChoiceSheetComponent } from '../choice-sheet/choice-sheet';
@@ -32,6 +33,7 @@ const membersOf = (choice: Choice | undefined): readonly Choice[] | undefined =>
     CreditCardComponent,
     GenericItemComponent,
     NgTemplateOutlet,
+    ValueComponent,
     ZuiPressDirective,
     ZuiTextComponent,
   ],
@@ -49,7 +51,6 @@ export class SelectComponent {
   readonly placeholderSearch = input<TextKey>('common.search_placeholder');
   readonly useVirtualScroll = input(false, { transform: booleanAttribute });
   readonly itemSizeInPx = input(57);
-  readonly direction = input<'ltr' | 'rtl' | null>();
   /** The name of the chosen account was pressed. */
   readonly linkClicked = output<Account>();
 

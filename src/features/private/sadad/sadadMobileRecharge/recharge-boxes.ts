@@ -1,15 +1,13 @@
-import { inject } from '@angular/core';
 import { type SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type DeleteMobileToRecharge, type MultiBillMobilityPayment } from '@domains/bills/models/bill-payments';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { type BoxRows, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 import { paymentTypesOf } from './operators';
 
 /** The texts of these receipts come without their full stop. */
-export const doneNote = (key: TextKey): Note => ({ lines: [{ text: `${inject(TranslateService).instant(key)}.` }] });
+export const doneNote = (key: TextKey): Note => ({ lines: [{ sentence: key, end: '.' }] });
 
 export const rechargeBoxes = (recharge: MultiBillMobilityPayment): readonly RecordBox<'from' | 'main'>[] => [
   { title: 'common.from', step: 'from', account: recharge.account },

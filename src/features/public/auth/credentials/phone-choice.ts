@@ -9,7 +9,6 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SelectComponent } from '@shared/fields/select/select';
-import { leftToRight } from '@shared/text/left-to-right';
 import { Journey } from './journey';
 import { JourneyPageComponent } from './journey-page';
 
@@ -24,7 +23,7 @@ class ListPhonesFormModel extends ZuiFormModel {
       data,
       defaultValue: data[0],
       valueGetter: (phone) => phone,
-      textGetter: ({ maskedPhone }) => leftToRight(maskedPhone),
+      textGetter: ({ maskedPhone = '' }) => maskedPhone,
       validators: [ZuiValidators.required],
     });
     this.init();

@@ -42,7 +42,7 @@ import { OccupationDetailsForm } from './occupation-form';
       <ravo-generic-wrapper titleSize="l" [title]="'public.onboarding.occupation_details.financial_details' | translate">
         <ravo-select showSearch [model]="form.source" [headerTitle]="form.source.label" />
         <ravo-select showSearch [model]="form.monthlyPaymentIncomeMethod" [headerTitle]="form.monthlyPaymentIncomeMethod.label" />
-        <ravo-select direction="ltr" [model]="form.primaryIncomeAmount" />
+        <ravo-select [model]="form.primaryIncomeAmount" />
       </ravo-generic-wrapper>
       <ravo-branch-note reason="public.onboarding.occupation_details.branch_info" />
     </ravo-onboarding-form-page>

@@ -1,7 +1,6 @@
 import { computed } from '@angular/core';
 import { type ApplicationValues } from '@domains/identity/facades/onboarding-facade';
 import { ZuiCheckboxModel } from '@kit/forms/model/checkbox-model';
-import { leftToRight } from '@shared/text/left-to-right';
 import { distinctUntilChanged, skip, startWith } from 'rxjs';
 import { ApplicationForm } from './application-form';
 
@@ -47,8 +46,6 @@ export class PurposeDetailsFormModel extends ApplicationForm {
   constructor() {
     super();
     this.init();
-    for (const total of [this.totalExpectedMonthlyCashDeposits, this.totalExpectedMonthlyCashWithdrawals])
-      total.setTextGetter(({ description }) => leftToRight(description));
     const { personWithDisability: box, typeOfDisability } = this;
     box.valueChange$.pipe(startWith(box.value), distinctUntilChanged(), skip(1)).subscribe((isTicked) => {
       if (!isTicked) typeOfDisability.value = null;

@@ -22,9 +22,10 @@ export class ChangeLimitSummaryViewComponent {
   readonly #change = this.#cards.postChangeLimitResponse.value;
   readonly #card = this.#cards.selectedCard;
   readonly #texts = inject(TranslateService);
-  readonly #changed = this.#texts.instant('private.credit_cards.change_limit.limit_changed');
 
-  protected readonly note: Note = { lines: [{ text: `${this.#card?.cardType ?? ''} ${this.#changed}` }] };
+  protected readonly note: Note = {
+    lines: [{ subject: this.#card?.cardType, sentence: 'private.credit_cards.change_limit.limit_changed' }],
+  };
   protected readonly boxes = changeLimitBoxes(
     this.#change,
     // The list is from before the change.

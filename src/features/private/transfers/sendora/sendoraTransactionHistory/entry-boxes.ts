@@ -1,6 +1,7 @@
 import { type SendoraTransactionInquiry as Entry } from '@domains/sendora/models/sendora-transaction-inquiry';
 import { type TranslateService } from '@framework/i18n/translate-service';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+import { rateNumber } from '@shared/display/amount-item/amount-parts';
 import { recipientBox } from '@shared/sendora/recipient';
 import { fullName } from '@shared/text/joined';
 
@@ -12,7 +13,7 @@ export const TITLE = `${TEXTS}.transaction_history_title` as const;
 export type EntryBoxes = (entry: Entry, texts: TranslateService) => readonly RecordBox[];
 
 function amountBox({ transferAmt, fee, netAmnt, exRate }: Entry, texts: TranslateService): RecordBox {
-  const rate = texts.instant(`${TEXTS}.exchange_rate_equivalency`, { exchange: exRate ?? '', currency: transferAmt?.currency ?? '' });
+  const rate = texts.instant(`${TEXTS}.exchange_rate_equivalency`, { exchange: rateNumber(exRate), currency: transferAmt?.currency ?? '' });
   return {
     title: `${TEXTS}.label_amount`,
     rows: [

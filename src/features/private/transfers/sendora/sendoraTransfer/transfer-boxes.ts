@@ -1,6 +1,7 @@
 import { MONEYGRAM_DEPOSIT } from '@domains/sendora/models/delivery-types';
 import { type SendoraBeneficiary, type SendoraTransfer, SendoraTransferInfo } from '@domains/sendora/models/sendora';
 import { type BoxRows, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+import { rateNumber } from '@shared/display/amount-item/amount-parts';
 import { recipientBox } from '@shared/sendora/recipient';
 import { fullName } from '@shared/text/joined';
 import { TEXTS } from './transfer-texts';
@@ -29,12 +30,16 @@ export function transferBoxes(transfer: SendoraTransfer, { isSummary, isMoneygra
   const isPromoted = isMoneygramOption && !!transfer.promoCode;
   const hasDiscount = isPromoted && !!(isSummary ? quote.promoCodeDiscount : quote.promoCodeDiscountAmount);
   const rateLine = (rate: string | number | undefined) =>
-    rate ? `${rateEquals} ${rate} ${quote.destinationAmount?.currency ?? ''}` : undefined;
+    rate ? `${rateEquals} ${rateNumber(rate)} ${quote.destinationAmount?.currency ?? ''}` : undefined;
   const weight = isSummary ? 'plain' : 'bold';
 
   const estimates = [
     [`${TEXTS}.estimated_receive_amount`, quote.estimatedReceiveAmount, 'plain'],
-    [`${TEXTS}.estimated_exchange_rate`, isSummary ? quote.estimatedExchangeRate : rateLine(quote.estimatedExchangeRate), 'plain'],
+    [
+      `${TEXTS}.estimated_exchange_rate`,
+      isSummary ? rateNumber(quote.estimatedExchangeRate) : rateLine(quote.estimatedExchangeRate),
+      'plain',
+    ],
     [`${TEXTS}.estimated_currency`, quote.estimatedCurrency, 'plain'],
     [`${TEXTS}.total_receive_fees`, quote.totalReceiveFees, 'plain'],
     [`${TEXTS}.total_receive_taxes`, quote.totalReceiveTaxes, 'plain'],
