@@ -6,6 +6,10 @@ import { auth } from './public/auth';
 export const addedTexts = {
   common: {
     next: { en: 'Next', ar: 'التالي' },
+    /** Accessible name of the choice beside an amount. */
+    currency: { en: 'Currency', ar: 'العملة' },
+    /** Name of the page that tells how it ended, for the ear. */
+    result: { en: 'Result', ar: 'النتيجة' },
     /** Ends a greeting. */
     comma: { en: ',', ar: '،' },
     /** Accessible names of icon buttons. */

@@ -7,8 +7,10 @@ import {
   type EnvironmentInjector,
   inject,
   Injectable,
+  input,
   type OnDestroy,
 } from '@angular/core';
+import { LiveAnnouncer } from '@angular/cdk/a11y';
 import { type ActivatedRoute, RouterOutlet } from '@angular/router';
 import { FlowFacade } from './flow-facade';
 import { FlowTransitionStateService, routeAnimations } from './route-transitions';
@@ -38,6 +40,9 @@ const UNSEEN = 100;
 export class FlowOutlet extends RouterOutlet implements OnDestroy {
   readonly #element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   readonly #transitions = inject(FlowTransitionStateService);
+  /** Ids of the elements around or in a page that say which one it is. Without them an outlet holds frames, not pages. */
+  readonly namedBy = input<string>();
+  readonly #announcer = inject(LiveAnnouncer);
   #page?: EnvironmentInjector;
   #leaving?: HTMLElement;
   #movingSince = 0;
@@ -83,13 +88,30 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
     return still ? undefined : routeAnimations[this.#transitions.transition];
   }
 
-  /** The focused element went with the old page. Focusing the new one lets screen readers and Tab continue there. */
+  /**
+   * The focused element went with the old page. Focusing the new one lets screen readers and Tab continue there, and says which page
+   * it is. Where the focus has stayed outside, as in the footer, that is only said.
+   */
   #takeFocus(): void {
     const { activeElement, body } = this.#element.ownerDocument;
     const page = this.#element.nextElementSibling;
-    if ((activeElement && activeElement !== body) || !(page instanceof HTMLElement)) return;
+    if (!(page instanceof HTMLElement)) return;
+    const name = this.#nameOf(page);
+    if (name) Object.assign(page, { role: 'region', ariaLabel: name });
+    if (activeElement && activeElement !== body) {
+      if (name && !page.contains(activeElement)) void this.#announcer.announce(name);
+      return;
+    }
     page.tabIndex = -1;
     page.focus({ preventScroll: true });
+  }
+
+  #nameOf(page: HTMLElement): string | undefined {
+    const wordsOf = (title: HTMLElement | null) => title?.innerText?.trim().replace(/\s+/g, ' ');
+    const ids = this.namedBy()?.split(' ');
+    const words = ids?.map((id) => wordsOf(this.#element.ownerDocument.getElementById(id))).filter(Boolean);
+    // A page without a header begins with its own title.
+    return words?.join(', ') || (words && [...page.querySelectorAll<HTMLElement>('h1, h2, h3, [role=heading]')].map(wordsOf).find(Boolean));
   }
 
   /** Puts the destroyed page's element back, inert and fixed in place, for its leave animation. */

@@ -24,6 +24,8 @@ interface Foot extends Pick<Confirmation, 'isBusy' | 'isConfirmOff' | 'isRefused
   template: `
     @let it = of();
     <ravo-page-foot>
+      <!-- For the ear, which has only the header's title to tell this page from the one before. -->
+      <h2 id="zui-step-title" class="cdk-visually-hidden">{{ 'common.confirm' | translate }}</h2>
       @if (it.call?.isShown()) {
         <app-ivr-verification [phoneNumber]="it.call?.phoneNumber()" (callMePress)="it.call?.order()" (confirmPress)="it.call?.ask()" />
       } @else {

@@ -5,7 +5,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 @Component({
   selector: 'ravo-title',
   imports: [ZuiTextComponent],
-  template: '<zui-text fontSize="xl" color="quaternary" weight="bold"><ng-content /></zui-text>',
+  template: '<zui-text role="heading" aria-level="2" fontSize="xl" color="quaternary" weight="bold"><ng-content /></zui-text>',
   styleUrl: './title.css',
 })
 export class TitleComponent {}

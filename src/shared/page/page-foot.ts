@@ -59,12 +59,22 @@ export class PageFootComponent {
     if ((target as Element).closest('zui-button')) this.showFirstError();
   }
 
-  /** The button stays in view, while the field that says what is wrong may be far from it. A form calls this for Enter. */
+  /**
+   * The button stays in view, while the field that says what is wrong may be far from it. The field also takes the focus, so that a
+   * screen reader says its name and what is wrong with it. A form calls this for Enter.
+   */
   showFirstError(): void {
     const page = this.#host.closest('.margin-top-views');
-    // What the foot itself says is in view already.
-    const first = () => [...(page?.querySelectorAll(ERRORS) ?? [])].find((error) => !this.#host.contains(error));
-    const show = () => first()?.scrollIntoView({ block: 'center' });
+    const show = () => {
+      const errors = [...(page?.querySelectorAll<HTMLElement>(ERRORS) ?? [])];
+      // What the foot itself says is in view already.
+      const first = errors.find((error) => !this.#host.contains(error)) ?? errors[0];
+      first?.scrollIntoView({ block: 'center' });
+      if (first?.matches('[data-error]')) first.tabIndex = -1;
+      // Of a group its first choice.
+      const target = first?.matches('input, textarea, [tabindex]') ? first : first?.querySelector<HTMLElement>('input, [tabindex]');
+      target?.focus({ preventScroll: true });
+    };
     if (!this.#destroyed.destroyed) afterNextRender(show, { injector: this.#injector });
   }
 

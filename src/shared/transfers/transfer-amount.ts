@@ -21,7 +21,12 @@ import { amountValidators, type currencyField } from './transfer-fields';
     <zui-number-field labelType="default" thousandSeparator [model]="amount()" (blurEvent)="blurEvent.emit()">
       @if (currency(); as currency) {
         <ng-template #afterInside>
-          <zui-radio-toggle-field class="zui-radio-toggle-field--amount-currency" type="compact" [model]="currency" />
+          <zui-radio-toggle-field
+            class="zui-radio-toggle-field--amount-currency"
+            type="compact"
+            [groupName]="'common.currency' | translate"
+            [model]="currency"
+          />
         </ng-template>
       } @else if (currencyText(); as text) {
         <ng-template #afterInside>

@@ -130,7 +130,11 @@ export class PrivateShellComponent {
     afterRenderEffect(() => {
       if (this.isMenuOpen()) {
         before = document.activeElement;
-        this.menu().nativeElement.querySelector<HTMLElement>('[tabindex="0"], button')?.focus({ preventScroll: true });
+        // The first entry, or else the way out. The logout comes before them and asks nothing.
+        const menu = this.menu().nativeElement;
+        const target =
+          menu.querySelector<HTMLElement>('.zui-side-menu__link') ?? [...menu.querySelectorAll<HTMLElement>('.menu-action')].at(-1);
+        target?.focus({ preventScroll: true });
       } else if (before instanceof HTMLElement) {
         before.focus({ preventScroll: true });
         before = null;

@@ -14,7 +14,7 @@ import { ZuiShellContainerComponent } from '@kit/foundation/shell-container/shel
       <ng-template #zuiShellHeaderTemplate>
         <zui-mobile-header id="onboardingHeader" [title]="title()" [type]="type()" />
       </ng-template>
-      <flow-outlet />
+      <flow-outlet namedBy="zui-header-title zui-step-title zui-step-number" />
     </zui-shell-container>
   `,
   styleUrl: '../shell.css',

@@ -12,7 +12,8 @@ import { PublicFlowService } from '../navigation/public-flow-service';
 @Component({
   selector: 'ravo-public',
   imports: [FlowOutlet, ZuiShellContainerComponent],
-  template: '<zui-shell-container class="zui-shell-container--public"><flow-outlet /></zui-shell-container>',
+  template:
+    '<zui-shell-container class="zui-shell-container--public"><flow-outlet namedBy="zui-header-title zui-step-title zui-step-number" /></zui-shell-container>',
   styleUrl: '../shell.css',
 })
 export class PublicShellComponent {

@@ -13,7 +13,7 @@ import { AuthPageComponent } from './auth-page';
     <ravo-auth-page>
       <zui-panel [header]="false">
         <div class="lines">
-          <zui-text weight="bold">{{ heading() | translate }}</zui-text>
+          <zui-text role="heading" aria-level="2" weight="bold">{{ heading() | translate }}</zui-text>
           <zui-text [weight]="isBold() ? 'bold' : 'normal'">{{ message() | translate }}{{ addsFullStop() ? '.' : '' }}</zui-text>
           <ng-content />
         </div>

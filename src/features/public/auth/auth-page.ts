@@ -6,7 +6,7 @@ import { Component } from '@angular/core';
  */
 @Component({
   selector: 'ravo-auth-page',
-  template: '<img src="assets/images/logo/snd-logo.svg" alt="Sendora" /><ng-content />',
+  template: '<h1><img src="assets/images/logo/snd-logo.svg" alt="Sendora" /></h1><ng-content />',
   styles: `
     :host {
       display: block;

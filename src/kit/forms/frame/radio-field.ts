@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, contentChild, type ElementRef, TemplateRef, viewChildren, ViewEncapsulation } from '@angular/core';
+import { Component, computed, contentChild, type ElementRef, input, TemplateRef, viewChildren, ViewEncapsulation } from '@angular/core';
 import { choicesOf } from '../model/choices';
 import { type ZuiSelectModel } from '../model/select-model';
 import { ZuiErrorComponent } from './error';
@@ -19,6 +19,10 @@ export class ZuiRadioFieldComponent extends ZuiItemBaseComponent<ZuiSelectModel>
   /** Before the text of a choice, and in its place. Both get the choice. */
   protected readonly iconOutTemplate = contentChild('iconOutTemplate', { read: TemplateRef });
   protected readonly labelTemplate = contentChild('labelTemplate', { read: TemplateRef });
+
+  /** What is chosen here, for who can't see the page around it. A label says it too; without either it is the page's title. */
+  readonly groupName = input<string | null>();
+  protected readonly name = computed(() => this.model().label || this.groupName());
 
   protected readonly choices = choicesOf(this.model);
   protected readonly inputs = viewChildren<ElementRef<HTMLInputElement>>('radio');

@@ -1,4 +1,4 @@
-import { Component, computed, input, output, ViewEncapsulation } from '@angular/core';
+import { Component, computed, HostAttributeToken, inject, input, output, ViewEncapsulation } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { provideFormField, ZuiFocusableElementDirective } from '../frame/form-field-input';
 import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
@@ -18,13 +18,13 @@ const keypads: Readonly<Record<string, string>> = { mFA: 'decimal', onlyNumber: 
           focusableElement
           zuiTextInput
           class="zui-form-field__data"
-          type="text"
+          [type]="isMasked ? 'password' : 'text'"
           [id]="model().id"
           [formControl]="model().control"
           [mask]="mask() || inputMask()"
           [isWholeMaskRequired]="!mask()"
           [attr.placeholder]="model().placeholder || null"
-          [attr.autocomplete]="autocomplete()"
+          [attr.autocomplete]="isMasked ? 'one-time-code' : autocomplete()"
           [attr.autocorrect]="autocorrect()"
           [attr.autocapitalize]="autocapitalize()"
           [attr.spellcheck]="spellCheck()"
@@ -40,6 +40,9 @@ const keypads: Readonly<Record<string, string>> = { mFA: 'decimal', onlyNumber: 
   host: { class: 'zui-form-field--text' },
 })
 export class ZuiTextFieldComponent extends ZuiSanitizedInputComponent<ZuiTextFieldModel> {
+  /** These classes draw discs. A screen reader would still say the characters, aloud perhaps in a queue, if the input weren't a password's. */
+  protected readonly isMasked = /\b(input|number)--masked\b/.test(inject(new HostAttributeToken('class'), { optional: true }) ?? '');
+
   readonly autocomplete = input('off');
   readonly autocorrect = input('off');
   readonly autocapitalize = input('off');

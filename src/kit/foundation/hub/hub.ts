@@ -63,6 +63,8 @@ export class ZuiHubComponent {
 
   #state: 'new' | 'opened' | 'closed' = 'new';
   #margin = 0;
+  /** Page and hub as they were before a keyboard took a part of the page. */
+  #full = { width: 0, height: 0, hubHeight: 0 };
   #place: HubPlace = { y: 0, anchorPoint: 0, pageHeight: 0, hubHeight: 0 };
 
   constructor() {
@@ -116,9 +118,11 @@ export class ZuiHubComponent {
   #measure(): void {
     const config = this.config();
     const { style } = this.box().nativeElement;
-    const pageHeight = this.#body.clientHeight;
+    const { clientHeight: pageHeight, clientWidth: width } = this.#body;
     style.blockSize = '';
     this.#margin = hubMargin(config, pageHeight, () => this.box().nativeElement.offsetHeight);
+    if (width === this.#full.width && pageHeight < this.#full.height) this.#margin = Math.max(0, pageHeight - this.#full.hubHeight);
+    else this.#full = { width, height: pageHeight, hubHeight: pageHeight - this.#margin };
     const hubHeight = pageHeight - this.#margin;
     style.blockSize = `${hubHeight}px`;
 

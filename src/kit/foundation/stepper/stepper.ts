@@ -10,16 +10,16 @@ import { ZuiStepperService } from './stepper.service';
   imports: [ZuiProgressCircleComponent],
   template: `
     @if (step(); as step) {
-      <header class="zui-stepper">
+      <div class="zui-stepper">
         <div class="zui-stepper__item zui-stepper__item-left">
-          <span class="zui-stepper__item-title">{{ step.title }}</span>
+          <span id="zui-step-title" class="zui-stepper__item-title" role="heading" aria-level="2">{{ step.title }}</span>
           <br />
           <span class="zui-stepper__item-description">{{ step.description }}</span>
         </div>
         <div class="zui-stepper__item zui-stepper__item-right">
           <zui-progress-circle type="secondary" [size]="stepperProgressSize()" [progress]="percentage()" [circleStrokeWidth]="0.15">
             <ng-template #zuiProgressCircleText>
-              <div class="zui-stepper__step-container">
+              <div id="zui-step-number" class="zui-stepper__step-container">
                 <span class="zui-stepper__step-number">{{ step.stepNumber }}</span>
                 <span class="zui-stepper__item-right--small">{{ labelOf() }}</span>
                 <span class="zui-stepper__step-length">{{ step.stepLength }}</span>
@@ -27,7 +27,7 @@ import { ZuiStepperService } from './stepper.service';
             </ng-template>
           </zui-progress-circle>
         </div>
-      </header>
+      </div>
     }
   `,
   styleUrl: './stepper.css',

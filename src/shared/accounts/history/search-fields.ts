@@ -10,10 +10,10 @@ import { type HistorySearch } from './history-search';
 /** When: a period or two dates, and the choice between them where there is one. */
 @Component({
   selector: 'ravo-history-time',
-  imports: [SelectComponent, ZuiDatepickerRangeFieldComponent, ZuiRadioToggleFieldComponent],
+  imports: [SelectComponent, TranslatePipe, ZuiDatepickerRangeFieldComponent, ZuiRadioToggleFieldComponent],
   template: `
     @if (offersDates()) {
-      <zui-radio-toggle-field type="compact" [model]="form().transactionHistoryType" />
+      <zui-radio-toggle-field type="compact" [groupName]="'common.search' | translate" [model]="form().transactionHistoryType" />
     }
     @if (form().isByPeriod) {
       <ravo-select [model]="form().period" />

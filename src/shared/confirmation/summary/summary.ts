@@ -24,6 +24,8 @@ type Way = string | { readonly event?: string; readonly clear: () => void };
   imports: [DearNoteComponent, PageFootComponent, ReceiptIconsComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     <ravo-step-page [title]="title()" (back)="leave(back(), 'back')">
+      <!-- For the ear, which has only the header's title to tell this page from the one before. -->
+      <h2 id="zui-step-title" class="cdk-visually-hidden">{{ 'common.result' | translate }}</h2>
       @if (note(); as note) {
         <ravo-dear-note [note]="note" />
       }

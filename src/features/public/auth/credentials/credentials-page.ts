@@ -41,7 +41,7 @@ import { JourneyPageComponent } from './journey-page';
       (proceed)="proceed()"
       (cancel)="activeFlow.sendEvent({ name: 'cancel' })"
     >
-      <zui-text weight="bold">{{
+      <zui-text role="heading" aria-level="2" weight="bold">{{
         (form.username ? 'public.auth.user_detail_title' : 'public.auth.new_password_details') | translate
       }}</zui-text>
       @if (form.username; as username) {

@@ -38,10 +38,10 @@ const hasNoSecondFactor = ({ skipMfa, hasSoftToken, hasSmsOtp }: MfaValidationIn
   template: `
     <ravo-journey-page [isReady]="chosen().isComplete" (proceed)="proceed()" (cancel)="activeFlow.sendEvent({ name: 'cancel' })">
       @if (!byAutoLease()) {
-        <zui-radio-toggle-field type="compact" [model]="sections" />
+        <zui-radio-toggle-field type="compact" [groupName]="'public.auth.authentication' | translate" [model]="sections" />
       }
       @for (form of [chosen()]; track form.type) {
-        <zui-text weight="bold">{{ form.method.title | translate }}</zui-text>
+        <zui-text role="heading" aria-level="2" weight="bold">{{ form.method.title | translate }}</zui-text>
         <zui-text-field [model]="form.number">
           @if (form.method.icon; as icon) {
             <ng-template #previousInside><zui-icon [icon]="icon" /></ng-template>

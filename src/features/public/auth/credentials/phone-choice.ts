@@ -36,7 +36,7 @@ class ListPhonesFormModel extends ZuiFormModel {
   imports: [JourneyPageComponent, SelectComponent, TranslatePipe, ZuiTextComponent],
   template: `
     <ravo-journey-page (proceed)="proceed()" (cancel)="activeFlow.sendEvent({ name: 'cancel' })">
-      <zui-text weight="bold">{{ 'public.auth.select_phone_number' | translate }}</zui-text>
+      <zui-text role="heading" aria-level="2" weight="bold">{{ 'public.auth.select_phone_number' | translate }}</zui-text>
       <ravo-select [model]="form.phones" [headerTitle]="form.phones.label" />
     </ravo-journey-page>
   `,

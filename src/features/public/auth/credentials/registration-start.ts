@@ -34,7 +34,7 @@ const NEXT: Readonly<Partial<Record<number, string>>> = {
       (proceed)="confirm()"
       (cancel)="activeFlow.sendEvent({ name: 'back' })"
     >
-      <zui-text weight="bold">{{ 'public.auth.get_started' | translate }}</zui-text>
+      <zui-text role="heading" aria-level="2" weight="bold">{{ 'public.auth.get_started' | translate }}</zui-text>
       <zui-text>{{ 'public.auth.identify_start_registration' | translate }}.</zui-text>
       <ravo-id-entry [form]="form" />
       <ravo-journey-lines [documents]="['LOGIN', 'FATCA']" />

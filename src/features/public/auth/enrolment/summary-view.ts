@@ -19,7 +19,7 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
   template: `
     <ravo-auth-page>
       <zui-panel [header]="false">
-        <zui-text weight="bold">{{ 'common.dear_customer' | translate }}</zui-text>
+        <zui-text role="heading" aria-level="2" weight="bold">{{ 'common.dear_customer' | translate }}</zui-text>
         <zui-text>{{ 'public.auth.fingerprint_activate_complete' | translate }}</zui-text>
         <ravo-enrolment-reference />
       </zui-panel>

@@ -35,7 +35,7 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
   template: `
     <ravo-auth-page (back)="onCancel()">
       <zui-panel [header]="false">
-        <zui-text weight="bold">{{ 'common.dear_customer' | translate }}</zui-text>
+        <zui-text role="heading" aria-level="2" weight="bold">{{ 'common.dear_customer' | translate }}</zui-text>
         <zui-text>{{ 'public.auth.fingerprint_inactive_activate' | translate }}.</zui-text>
         <ravo-enrolment-reference />
         <ravo-terms-and-conditions (linkClicked)="terms.openTerms('LOGIN')" />

@@ -12,7 +12,7 @@ import { catchError, from, of } from 'rxjs';
   selector: 'ravo-auth-login-page-view',
   imports: [TranslatePipe, ZuiButtonComponent],
   template: `
-    <div class="ground"><img src="assets/images/logo/snd-logo-w.svg" alt="Sendora" /></div>
+    <h1 class="ground"><img src="assets/images/logo/snd-logo-w.svg" alt="Sendora" /></h1>
     <div class="actions">
       <zui-button type="full" typeStyle="primary" id="loginButton" [text]="'public.auth.login' | translate" (execute)="go('login')" />
       <zui-button

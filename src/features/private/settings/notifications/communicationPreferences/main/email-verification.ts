@@ -18,7 +18,7 @@ import { type CommunicationPreferencesMainForm } from './main-form';
   template: `
     @if (form().awaitsCode()) {
       <zui-form (submit)="submitCode()">
-        <zui-text-field class="number--masked" autocomplete="one-time-code" replaceArabicNumbers [model]="form().verifyCode" />
+        <zui-text-field class="number--masked" replaceArabicNumbers [model]="form().verifyCode" />
         <zui-button
           id="send_verify_code"
           type="full"
