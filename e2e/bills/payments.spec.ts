@@ -17,6 +17,7 @@ import {
   takeCall,
   tap,
   tapTwice,
+  tryAgain,
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -159,9 +160,8 @@ test('bills that fail to load are not "no results", a refused payment can’t be
   await bank.next(BILLS, { status: 500 });
   await start(page, 'Sadad Payments');
   await expectNotice(page);
-  await expect(page.locator('ravo-no-results')).toHaveCount(0);
-  await goOn(page, () => back(page));
-  await open(page, 'Sadad Payments');
+  await expect(page.locator('ravo-no-results')).toContainText('loaded');
+  await tryAgain(page);
   await amountOf(page, HOME).fill('999999');
   await tap(page, '#proceed');
   await pick(page, SALARY);

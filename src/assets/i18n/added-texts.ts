@@ -90,6 +90,12 @@ export const addedTexts = {
       picture_too_large: { en: 'This picture is too large to be kept on your phone.', ar: 'هذه الصورة أكبر من أن تُحفظ على جوالك.' },
     },
     transfers: {
+      international: {
+        not_today: {
+          en: 'No transfer to this beneficiary is possible today. Please try again on the next working day.',
+          ar: 'لا يمكن التحويل إلى هذا المستفيد اليوم. يرجى المحاولة في يوم العمل التالي.',
+        },
+      },
       local: {
         status: { en: 'Status', ar: 'الحالة' },
         /** Arabic can't put "Beneficiary" in front of a field's name; the title of the box says whose it is. */

@@ -165,8 +165,10 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     if (!append) this.accountStatementResponse.clear();
     const params = this.#account;
     if (!params) return;
-    const held = this.accountStatementResponse.value?.data ?? [];
-    const statement = this.api.getGetAccountStatementById({ params, query: this.accountStatementFormData, silent: append }).pipe(
+    const { data: held = [], pagingParams } = this.accountStatementResponse.value ?? {};
+    // The bank wants back what its last page said about the next one.
+    const query = { ...this.accountStatementFormData, ...(append && pagingParams?.json()) };
+    const statement = this.api.getGetAccountStatementById({ params, query, silent: append }).pipe(
       map((answer) => {
         answer.data = [...held, ...(answer.data ?? []).map(withDays)];
         return answer;
@@ -177,12 +179,9 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
       this.accountStatementResponse.nextPage.set(pagingParams?.moreTrxnFlag ? () => this.loadNextStatement() : undefined);
     this.load('accountStatementResponse', statement, { before });
   }
-  /** The bank wants back what its last page said about the next one. */
   loadNextStatement(): void {
-    const paging = this.accountStatementResponse.value?.pagingParams;
-    if (!paging?.moreTrxnFlag || this.awaits('accountStatementResponse')) return;
-    this.accountStatementFormData = { ...this.accountStatementFormData, ...paging.json() };
-    this.loadAccountStatement(true);
+    const hasMore = this.accountStatementResponse.value?.pagingParams?.moreTrxnFlag;
+    if (hasMore && !this.awaits('accountStatementResponse')) this.loadAccountStatement(true);
   }
 
   override reset(): void {

@@ -13,11 +13,15 @@ it.each([
   [[fee('TODAY', 'GCC'), fee('NEXT_DAY', 'GCC')], 'TODAY'],
   [[fee('STANDARD', 'GCC')], ''],
   [[fee('TODAY'), fee('NEXT_DAY', 'GCC')], 'TODAY NEXT_DAY'],
-  [[], ''],
 ])('offers abroad %j on %s', async (answer, days) => {
   api.postInt.mockReturnValue(of(answer));
   const fees = await firstValueFrom(TestBed.inject(FeesFacade).loadFeeInt({}));
   expect(fees.map(({ type }) => type).join(' ')).toBe(days);
+});
+
+it('takes an empty answer for a failure, unlike a Gulf that is closed for today', async () => {
+  api.postInt.mockReturnValue(of([]));
+  await expect(firstValueFrom(TestBed.inject(FeesFacade).loadFeeInt({}))).rejects.toBeDefined();
 });
 
 it('shows day and month, each time the same', async () => {

@@ -2,10 +2,11 @@ import { inject, Injectable } from '@angular/core';
 import type { Account } from '@domains/accounts/models/account';
 import type { Amount } from '@domains/common/models/amount';
 import { facade } from '@framework/core/state/facade';
+import { unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/util/dates';
 import { copyOf } from '@framework/models/copy-of';
-import { defer, map, type Observable } from 'rxjs';
+import { defer, map, type Observable, tap } from 'rxjs';
 import { FeePrivateApi } from '../api/fee-private';
 import { type DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';
 
@@ -13,6 +14,11 @@ import { type DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';
 export const GCC_REASON_TYPE = 'GCC';
 const withinGulf = (fees: DatedFee[]) =>
   fees[0]?.reasonType === GCC_REASON_TYPE ? fees.filter(({ type }) => type === DatedFeeEnums.Type.TODAY) : fees;
+
+/** That a list is empty afterwards is no failure: today is over for the Gulf. */
+const needsDay = (fees: DatedFee[]) => {
+  if (!fees.length) throw unexpected();
+};
 
 /** Copies, as the held ones may be shown again. */
 const withDays = (fees: DatedFee[] | null) => (fees ?? []).map((fee) => copyOf(fee, { date: formatDate(fee.date, DAY_MONTH_FORMAT) }));
@@ -38,7 +44,7 @@ export class FeesFacade extends facade('FeesFacade', FeesState) {
   }
 
   loadFeeInt(call: Parameters<FeePrivateApi['postInt']>[0]): Observable<DatedFee[]> {
-    return this.request('datedFeeIntResponse', this.#api.postInt(call).pipe(map(withinGulf)));
+    return this.request('datedFeeIntResponse', this.#api.postInt(call).pipe(tap(needsDay), map(withinGulf)));
   }
 
   postFeeIps({ id }: Account, amount: Amount, options?: { readonly silent: boolean }): Observable<DatedFee[]> {

@@ -85,6 +85,7 @@ export class ZuiIosDatepickerModalComponent extends ZuiPickerModalBase {
   protected readonly isAllowed = computed(() => isAvailableDay(this.#limits(), this.#selectedDate()));
 
   protected readonly labels = { done: this.#texts.label('done'), cancel: this.#texts.label('cancel') };
+  protected override readonly clearLabel = this.#texts.label('clear');
   protected override readonly title = computed(() => {
     const range = this.#range();
     return range && ((this.#end() === 'to' ? range.popupToLabel : range.popupFromLabel) || this.#texts.endOfRange(this.#end()));

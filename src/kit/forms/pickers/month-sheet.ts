@@ -43,6 +43,7 @@ export class ZuiMonthpickerIosModalComponent extends ZuiPickerModalBase {
   protected readonly wheels = computed(() => [this.#wheels.monthWheel(), this.#wheels.yearWheel()]);
   protected readonly isAllowed = computed(() => this.wheels().every(({ items }) => items.length > 0));
   protected readonly labels = { done: this.#texts.label('done'), cancel: this.#texts.label('cancel') };
+  protected override readonly clearLabel = this.#texts.label('clear');
   /** Another calendar empties the field at once, whatever is pressed then. */
   protected override readonly calendars = calendarSwitch(
     () => (this.model().allowCalendarTypes ? ['gregorian', 'ummalqura'] : []),

@@ -27,6 +27,8 @@ export abstract class ZuiPickerModalBase extends ZuiSlidingPicker {
   /** Whether what the wheels show may be chosen. */
   protected abstract readonly isAllowed: Signal<boolean>;
   protected abstract readonly labels: { readonly done: string; readonly cancel: string };
+  /** Empties a field that may stay empty: a phone has no keyboard for that. */
+  protected readonly clearLabel?: string;
   /** Stands above the bar. */
   protected readonly title: Signal<string | undefined> = signal(undefined);
   /** Switches between calendars. */
@@ -35,7 +37,17 @@ export abstract class ZuiPickerModalBase extends ZuiSlidingPicker {
   readonly #turning = signal<ReadonlySet<string>>(new Set());
   protected readonly allowDone = computed(() => this.isAllowed() && this.isShown() && !this.#turning().size);
 
+  protected readonly canClear = computed(() => {
+    const { value, validators } = this.model();
+    return !!value && !!this.clearLabel && !validators.some(({ function: { name } }) => name === 'required');
+  });
+
   protected abstract done(): void | Promise<void>;
+
+  protected clear(): Promise<void> {
+    this.model().value = null;
+    return this.close();
+  }
 
   protected turns(wheel: string, isTurning: boolean): void {
     this.#turning.update((turning) => new Set([...turning].filter((other) => other !== wheel).concat(isTurning ? wheel : [])));

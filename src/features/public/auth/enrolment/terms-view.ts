@@ -14,6 +14,7 @@ import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { FingerprintAioService } from '@native/security/fingerprint-aio';
 import { TermsAndConditionsComponent } from '@shared/confirmation/terms-and-conditions';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { catchError, defer, EMPTY, finalize, switchMap } from 'rxjs';
 import { AuthNotices } from '../auth-notices';
 import { AuthPageComponent } from '../auth-page';
@@ -26,6 +27,7 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
   imports: [
     AuthPageComponent,
     EnrolmentReferenceComponent,
+    NotLoadedComponent,
     TermsAndConditionsComponent,
     TranslatePipe,
     ZuiButtonComponent,
@@ -39,6 +41,7 @@ import { EnrolmentReferenceComponent } from './enrolment-reference';
         <zui-text>{{ 'public.auth.fingerprint_inactive_activate' | translate }}.</zui-text>
         <ravo-enrolment-reference />
         <ravo-terms-and-conditions (linkClicked)="terms.openTerms('LOGIN')" />
+        <ravo-not-loaded [of]="source" />
       </zui-panel>
       <zui-button
         deliberate
@@ -68,6 +71,8 @@ export class RegistrationFingerprintTermsViewComponent {
   readonly #notices = inject(AuthNotices);
   readonly #texts = inject(TranslateService);
   readonly #factors;
+  /** How the customer can confirm. */
+  protected readonly source;
 
   protected readonly terms = inject(TermsFacade);
   protected readonly disabledConfirm = signal(false);
@@ -77,15 +82,18 @@ export class RegistrationFingerprintTermsViewComponent {
     const login = inject(LoginFacade);
     inject(FingerprintFacade).loadReference();
     // The holder may still have the previous user's answer.
-    login.mfaInfoResponse.clear();
-    this.#factors = toSignal(login.mfaInfoResponse.valueNotNull$);
-    login.mfaInfoResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.terms.loadTerms('LOGIN'));
+    this.source = login.mfaInfoResponse;
+    this.source.clear();
+    this.#factors = toSignal(this.source.valueNotNull$);
+    this.source.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.terms.loadTerms('LOGIN'));
     inject(AppService).forceRefreshApplication();
     login.loadMfaInfo('MOBILEFINGERPRINTREGISTRATION');
   }
 
   protected onConfirm(): void {
-    const { hasSmsOtp, hasSoftToken } = this.#factors() ?? {};
+    const factors = this.#factors();
+    if (!factors) return this.source.ask();
+    const { hasSmsOtp, hasSoftToken } = factors;
     if (!hasSmsOtp && !hasSoftToken) return this.#notices.fail('public.auth.insuficient_permissions');
     const description = this.#texts.instant('public.auth.fingerprint_message');
     const passed = defer(() => {

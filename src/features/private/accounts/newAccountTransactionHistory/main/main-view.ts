@@ -63,7 +63,9 @@ export class AccountsNewAccountTransactionHistoryMainViewComponent {
       this.account.set(accounts.selectedAccount);
       this.form.period.value = accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
       this.form.setValues(accounts.transactionHistoryFormData ?? {});
-      this.searchLastTransactions();
+      // A form that was left unfinished is never sent: the last search runs again as it was.
+      if (this.form.getValid() || !accounts.accountStatementFormData) this.searchLastTransactions();
+      else accounts.loadAccountStatement();
     });
   }
 
