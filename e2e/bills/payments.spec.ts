@@ -10,7 +10,6 @@ import {
   keepReceipt,
   lastPosted,
   notices,
-  open,
   pick,
   SALARY,
   signIn,
