@@ -69,6 +69,7 @@ export class ChoiceSheetComponent<T> {
   protected readonly row = contentChild.required('row', { read: TemplateRef });
   protected readonly ownHeader = contentChild('header', { read: TemplateRef });
   protected readonly notLoaded = viewChild.required(NotLoadedComponent);
+  protected readonly isLoading = computed(() => [this.model().source ?? []].flat().some(({ settled }) => !settled()));
   private readonly header = viewChild.required('sheetHeader', { read: TemplateRef });
   private readonly choices = viewChild.required('choices', { read: TemplateRef });
   #hub?: ZuiHubRef;

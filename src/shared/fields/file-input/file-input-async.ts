@@ -23,6 +23,7 @@ import { ZuiHubService } from '@kit/foundation/hub/hub.service';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
 import { DeviceFeature } from '@native/device/device';
 import { CameraSourceType } from '@native/media/camera';
+import { leftToRight } from '@shared/text/left-to-right';
 import { FileReaderService } from '@shell/services/file-reader-service';
 import { catchError, firstValueFrom, of } from 'rxjs';
 import { AppCameraFeature } from './app-camera-feature';
@@ -33,7 +34,7 @@ export interface OptimizeImageOptions {
   readonly maxSizeBytes: number;
 }
 
-const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
+const megabytes = (bytes: number) => leftToRight(`${(bytes / 1024 / 1024).toFixed(2)} MB`);
 
 /** Whatever stands inside lets the customer choose a file, or take a picture. */
 @Component({
