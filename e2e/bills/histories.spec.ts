@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expectNotice, keepReceipt, lastPosted, select, toggle, tryAgain } from '../support/customer.ts';
+import { expectNotice, keepReceipt, lastPosted, press, select, toggle, tryAgain } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { BILLS, MOI, selects, start } from './steps.ts';
 
@@ -98,4 +98,11 @@ test('a range of dates is sent as days, and finds what was paid on them', async 
   await expect(page.locator('ravo-no-results')).toBeVisible();
   const today = (await from.inputValue()).split('/').reverse().join('-');
   expect(await lastPosted(bank, `${BILLS}/history`)).toMatchObject({ dateFrom: today, dateTo: today });
+
+  await from.click();
+  await press(page, 'Clear Selection');
+  await expect(from).toHaveValue('');
+  await search(page);
+  await expect(entries(page).first()).toBeVisible();
+  expect(await lastPosted(bank, `${BILLS}/history`)).toMatchObject({ dateFrom: null, dateTo: null });
 });

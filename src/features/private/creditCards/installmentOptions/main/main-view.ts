@@ -54,9 +54,9 @@ const UNDER: RowKind<UnderInstallmentTransaction> = {
       <div><ravo-select type="card" [model]="card" /></div>
       <ravo-title>{{ 'private.credit_cards.installment_options.last_transactions' | translate }}:</ravo-title>
       <zui-radio-toggle-field type="compact" [model]="tabs" />
-      @if (tabs.value === Tab.Eligible) {
+      @if (card.value && tabs.value === Tab.Eligible) {
         <ravo-card-rows [of]="eligible" [items]="eligible.answer()" [kind]="ELIGIBLE" (chosen)="open($event.item, $event.index)" />
-      } @else {
+      } @else if (card.value) {
         <ravo-card-rows [of]="under" [items]="under.answer()" [kind]="UNDER" (chosen)="open($event.item, $event.index)" />
       }
     </ravo-step-page>
