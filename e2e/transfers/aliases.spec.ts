@@ -17,6 +17,7 @@ import {
   SAVINGS,
   select,
   tap,
+  tryAgain,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
@@ -88,7 +89,10 @@ inBothLanguages(() => {
 
   test('a lowered limit changes what goes instantly', async ({ page, bank, look }) => {
     await startAliases(page);
+    await bank.next('/private/v1/ipsTransfer/maxLimit', { status: 500 });
     await goBy(page, 'Change limit');
+    await expectNotice(page);
+    await tryAgain(page);
     const limit = field(page, 'Change limit');
     await expect(limit).toHaveValue('15,000.00');
     await limit.fill('20000');
@@ -117,7 +121,11 @@ test('a withdrawal alone is not sent, and a refusal leaves every field, an empti
   await expect(accounts(page)).toHaveCount(1);
   await expect(page.locator('#change-limit')).toHaveCount(0);
   await tap(page, accounts(page).getByText(SALARY));
+  await bank.next('/private/v1/ips/proxy/inquiry/customer/data', { status: 500 });
   await goBy(page, 'Modify');
+  await expectNotice(page);
+  await tryAgain(page);
+  await expect(page.locator('ravo-text-radio')).toContainText(/\d{10}/);
   await emails(page).fill('');
   await proceed(page).click();
   await expectNotice(page, /at least one alias/);

@@ -8,6 +8,7 @@ import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { IpsProxyChangeLimitForm } from './limit-form';
@@ -17,6 +18,7 @@ import { IpsProxyChangeLimitForm } from './limit-form';
   selector: 'ravo-ips-proxy-management-change-limit-view',
   imports: [
     DearNoteComponent,
+    NotLoadedComponent,
     PageFootComponent,
     StepPageComponent,
     TranslatePipe,
@@ -28,13 +30,15 @@ import { IpsProxyChangeLimitForm } from './limit-form';
     <ravo-step-page title="private.transfers.ips.ips_proxy_management.change_limit">
       @if (note(); as note) {
         <ravo-dear-note [note]="note" />
+        <zui-form (submit)="proceed()">
+          <zui-number-field thousandSeparator [model]="form.ipsUserSelectedLimit" />
+          <ravo-page-foot>
+            <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
+          </ravo-page-foot>
+        </zui-form>
+      } @else {
+        <ravo-not-loaded [of]="limits" />
       }
-      <zui-form (submit)="proceed()">
-        <zui-number-field thousandSeparator [model]="form.ipsUserSelectedLimit" />
-        <ravo-page-foot>
-          <zui-button id="proceed" type="full" typeStyle="secondary" [text]="'common.proceed' | translate" (execute)="proceed()" />
-        </ravo-page-foot>
-      </zui-form>
     </ravo-step-page>
   `,
 })
@@ -43,12 +47,13 @@ export class IpsProxyManagementChangeLimitViewComponent {
   readonly #ips = inject(IpsTransferFacade);
   #maximum?: string;
 
+  protected readonly limits = this.#ips.maxLimitResponse;
   protected readonly form = new IpsProxyChangeLimitForm();
   protected readonly note = signal<Note | undefined>(undefined);
 
   constructor() {
     this.#ips.loadMaxLimit();
-    this.#ips.maxLimitResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(({ ipsGlobalMaxLimit, ipsUserSelectedLimit }) => {
+    this.limits.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(({ ipsGlobalMaxLimit, ipsUserSelectedLimit }) => {
       const limit = (this.#maximum = ipsGlobalMaxLimit || this.#maximum);
       this.form.fill(ipsUserSelectedLimit, limit);
       this.note.set({

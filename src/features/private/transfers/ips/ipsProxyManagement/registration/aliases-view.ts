@@ -8,6 +8,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { InputTextDeletableFieldComponent } from '@shared/fields/input-text-deletable-field';
 import { TextRadioComponent } from '@shared/fields/text-radio';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { IpsProxyAliasForm } from './alias-form';
@@ -18,6 +19,7 @@ import { modeTexts } from './mode-texts';
   selector: 'ravo-ips-proxy-management-register-account-details-view',
   imports: [
     InputTextDeletableFieldComponent,
+    NotLoadedComponent,
     PageFootComponent,
     StepPageComponent,
     TextRadioComponent,
@@ -33,6 +35,7 @@ import { modeTexts } from './mode-texts';
           [text]="customer()?.idNumber"
           [radioFieldModel]="form.idNumberRadioField"
         />
+        <ravo-not-loaded [of]="source" />
         @for (kind of kinds; track kind.type) {
           @let fields = form.fieldsOf(kind.type);
           <div class="kind">
@@ -80,7 +83,8 @@ export class IpsProxyManagementRegisterAccountDetailsViewComponent {
   protected readonly form = new IpsProxyAliasForm();
   protected readonly isModification = !!this.#aliases.isModificationFlow;
   protected readonly title = modeTexts(this.#aliases).title;
-  protected readonly customer = toSignal(this.#aliases.customerData$.value$);
+  protected readonly source = this.#aliases.customerData$;
+  protected readonly customer = toSignal(this.source.value$);
   protected readonly kinds = [
     {
       type: 'MOBILE',
