@@ -14,6 +14,7 @@ import {
   goBy,
   goOn,
   lastPosted,
+  note,
   pick,
   SALARY,
   tap,
@@ -125,6 +126,11 @@ test('the balance bounds the amount, an emptied note is gone, and without regula
   await amount(page).fill('24350.75');
   await amount(page).blur();
   await expect(page.locator('ravo-transfer-amount')).toContainText('Lower than 24350.75');
+  await bank.next('/private/v1/fee/local', { status: 200, body: [{ type: 'TODAY', status: 'D' }] });
+  await amount(page).fill('5');
+  await amount(page).blur();
+  await expect(note(page)).toContainText('No transfer to this beneficiary is possible today');
+  await expect(proceed(page)).toBeDisabled();
   await enter(page, '10', '5.75');
   await field(page, 'Notes').fill('Dinner');
   await proceed(page).click();

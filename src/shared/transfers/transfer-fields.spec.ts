@@ -58,7 +58,7 @@ describe('A value date', () => {
   ])('of those with the statuses "%s", with %s chosen before, is %s', (statuses, before, chosen) => {
     const field = dateField(before);
     field.offer(feesOf(statuses));
-    expect([field.chosen?.type, field.getValid()]).toEqual([chosen, !!chosen]);
+    expect([field.chosen?.type, field.getValid(), field.isTooLate()]).toEqual([chosen, !!chosen, !chosen]);
   });
 
   it('stays when the fees of another amount arrive', () => {

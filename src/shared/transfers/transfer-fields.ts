@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { inject, signal } from '@angular/core';
 import { CommonFacade } from '@domains/common/facades/common-facade';
 import { type Amount } from '@domains/common/models/amount';
 import { type CodeTreeNode } from '@domains/common/models/code-tree';
@@ -47,6 +47,9 @@ const isClosed = ({ status }: DatedFee) => status === 'D';
 
 class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
   #offered: readonly DatedFee[] = [];
+  readonly #isTooLate = signal(false);
+  /** None of those on offer can be chosen. */
+  readonly isTooLate = this.#isTooLate.asReadonly();
 
   /** `before` is the type that an earlier visit has chosen. */
   constructor(
@@ -62,6 +65,7 @@ class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
     this.#offered = fees.slice(0, 2);
     this.setData(this.#offered);
     const open = this.#offered.filter((fee) => !isClosed(fee));
+    this.#isTooLate.set(!open.length);
     this.value = (open.find(({ type }) => type === choice) ?? open[0])?.type;
   }
 

@@ -1,10 +1,12 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, of } from 'rxjs';
+import { Account } from '@domains/accounts/models/account';
+import { Amount } from '@domains/common/models/amount';
+import { firstValueFrom, type Observable, of } from 'rxjs';
 import { FeePrivateApi } from '../api/fee-private';
 import { DatedFee } from '../models/fee';
 import { FeesFacade } from './fees-facade';
 
-const api = { postInt: vi.fn(), postLocal: vi.fn() };
+const api = { postInt: vi.fn(), postLocal: vi.fn(), postIps: vi.fn() };
 const fee = (type: string, reasonType?: string) => new DatedFee({ type, reasonType, date: '2024-05-03' });
 
 beforeEach(() => TestBed.configureTestingModule({ providers: [{ provide: FeePrivateApi, useValue: api }] }));
@@ -19,9 +21,13 @@ it.each([
   expect(fees.map(({ type }) => type).join(' ')).toBe(days);
 });
 
-it('takes an empty answer for a failure, unlike a Gulf that is closed for today', async () => {
-  api.postInt.mockReturnValue(of([]));
-  await expect(firstValueFrom(TestBed.inject(FeesFacade).loadFeeInt({}))).rejects.toBeDefined();
+it.each<[string, (fees: FeesFacade) => Observable<DatedFee[]>]>([
+  ['abroad', (fees) => fees.loadFeeInt({})],
+  ['within the country', (fees) => fees.loadFeeLocal({})],
+  ['instantly', (fees) => fees.postFeeIps(new Account(), new Amount())],
+])('takes an empty answer for a failure %s, unlike a Gulf that is closed for today', async (_, ask) => {
+  for (const post of Object.values(api)) post.mockReturnValue(of([]));
+  await expect(firstValueFrom(ask(TestBed.inject(FeesFacade)))).rejects.toBeDefined();
 });
 
 it('shows day and month, each time the same', async () => {

@@ -2,11 +2,11 @@ import { inject, Injectable } from '@angular/core';
 import type { Account } from '@domains/accounts/models/account';
 import type { Amount } from '@domains/common/models/amount';
 import { facade } from '@framework/core/state/facade';
-import { unexpected } from '@framework/core/state/failures';
+import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { DAY_MONTH_FORMAT, formatDate } from '@framework/core/util/dates';
 import { copyOf } from '@framework/models/copy-of';
-import { defer, map, type Observable, tap } from 'rxjs';
+import { defer, map, type Observable } from 'rxjs';
 import { FeePrivateApi } from '../api/fee-private';
 import { type DatedFee, DatedFeeEnums, FeeRequest } from '../models/fee';
 
@@ -15,10 +15,8 @@ export const GCC_REASON_TYPE = 'GCC';
 const withinGulf = (fees: DatedFee[]) =>
   fees[0]?.reasonType === GCC_REASON_TYPE ? fees.filter(({ type }) => type === DatedFeeEnums.Type.TODAY) : fees;
 
-/** That a list is empty afterwards is no failure: today is over for the Gulf. */
-const needsDay = (fees: DatedFee[]) => {
-  if (!fees.length) throw unexpected();
-};
+/** The bank names the closed days too, so a list without any is no answer. */
+const NEEDS_DAYS = { needs: (fees: DatedFee[]) => fees.length };
 
 /** Copies, as the held ones may be shown again. */
 const withDays = (fees: DatedFee[] | null) => (fees ?? []).map((fee) => copyOf(fee, { date: formatDate(fee.date, DAY_MONTH_FORMAT) }));
@@ -34,7 +32,7 @@ class FeesState {
 export class FeesFacade extends facade('FeesFacade', FeesState) {
   readonly #api = inject(FeePrivateApi);
 
-  readonly loadFeeLocal = this.requests('datedFeeLocalResponse', FeePrivateApi, (api) => api.postLocal);
+  readonly loadFeeLocal = this.requests('datedFeeLocalResponse', FeePrivateApi, (api) => api.postLocal, NEEDS_DAYS);
 
   get formatedFeeLocal(): Observable<DatedFee[]> {
     return defer(() => this.datedFeeLocalResponse.value$).pipe(map(withDays));
@@ -44,10 +42,11 @@ export class FeesFacade extends facade('FeesFacade', FeesState) {
   }
 
   loadFeeInt(call: Parameters<FeePrivateApi['postInt']>[0]): Observable<DatedFee[]> {
-    return this.request('datedFeeIntResponse', this.#api.postInt(call).pipe(tap(needsDay), map(withinGulf)));
+    return this.request('datedFeeIntResponse', this.#api.postInt(call).pipe(needs(NEEDS_DAYS.needs), map(withinGulf)));
   }
 
   postFeeIps({ id }: Account, amount: Amount, options?: { readonly silent: boolean }): Observable<DatedFee[]> {
-    return this.request('datedFeeIpsResponse', this.#api.postIps({ ...options, body: new FeeRequest({ accountFrom: id, amount }) }));
+    const body = new FeeRequest({ accountFrom: id, amount });
+    return this.request('datedFeeIpsResponse', this.#api.postIps({ ...options, body }), NEEDS_DAYS);
   }
 }

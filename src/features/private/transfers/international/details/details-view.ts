@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { FeeRequest } from '@domains/transfers/models/fee';
@@ -9,12 +9,12 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
-import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { refusalNotice } from '@shared/transfers/refusal-notice';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
 import { dailyLimit } from '@shared/transfers/transfer-steps';
+import { ValueDateComponent } from '@shared/transfers/value-date';
 import { tap } from 'rxjs';
 import { TransfersInternationalForm } from './details-form';
 
@@ -22,12 +22,12 @@ import { TransfersInternationalForm } from './details-form';
 @Component({
   selector: 'ravo-transfers-international-details-view',
   imports: [
-    DearNoteComponent,
     PageFootComponent,
     SelectHierarchicalComponent,
     StepPageComponent,
     TransferAmountComponent,
     TranslatePipe,
+    ValueDateComponent,
     ZuiButtonComponent,
     ZuiFormComponent,
     ZuiRadioToggleFieldComponent,
@@ -37,11 +37,7 @@ import { TransfersInternationalForm } from './details-form';
     <ravo-step-page title="private.transfers.international.header_title" stepTitle="private.transfers.international.details" [step]="3">
       <zui-form (submit)="proceed()">
         <ravo-transfer-amount [amount]="form.amount" [currency]="form.amountCurrency" [limit]="limit()" />
-        @if (isTooLate()) {
-          <ravo-dear-note role="status" [note]="tooLate" />
-        } @else {
-          <zui-radio-toggle-field type="compact" [model]="form.feeDate" />
-        }
+        <ravo-value-date [model]="form.feeDate" />
         <zui-radio-toggle-field type="compact" [model]="form.feeType" />
         <ravo-select-hierarchical [model]="form.transferPurpose" />
         <zui-text-field labelType="default" [model]="form.notes" />
@@ -51,7 +47,7 @@ import { TransfersInternationalForm } from './details-form';
             type="full"
             typeStyle="secondary"
             [text]="'common.proceed' | translate"
-            [disabled]="isTooLate()"
+            [disabled]="form.feeDate.isTooLate()"
             (execute)="proceed()"
           />
         </ravo-page-foot>
@@ -65,9 +61,6 @@ export class TransfersInternationalDetailsViewComponent {
 
   protected readonly form = new TransfersInternationalForm();
   protected readonly limit = dailyLimit('INTERNATIONAL');
-  /** No day is left to choose. */
-  protected readonly isTooLate = signal(false);
-  protected readonly tooLate: Note = { kind: 'hasWarning', lines: ['private.transfers.international.not_today'] };
 
   constructor() {
     const tell = refusalNotice();
@@ -76,10 +69,7 @@ export class TransfersInternationalDetailsViewComponent {
       .loadFeesInt({ body: new FeeRequest({ accountFrom: accountFrom?.id, amount, beneficiary }) })
       .pipe(takeUntilDestroyed())
       .subscribe({
-        next: (fees) => {
-          this.form.feeDate.offer(fees);
-          this.isTooLate.set(!this.form.feeDate.chosen);
-        },
+        next: (fees) => this.form.feeDate.offer(fees),
         error: (failure: unknown) => {
           tell(failure);
           this.#activeFlow.sendEvent({ name: 'from' });
@@ -88,7 +78,7 @@ export class TransfersInternationalDetailsViewComponent {
   }
 
   protected proceed(): void {
-    if (this.isTooLate() || !this.form.check()) return;
+    if (!this.form.check()) return;
     this.form.writeDraft();
     const created = this.#transfers.postTransfer({ body: this.#transfers.transfer });
     this.#activeFlow.sendEventAfter(created.pipe(tap((answer) => (this.#transfers.transfer = answer))), { name: 'confirmation' });

@@ -3,17 +3,16 @@ import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { LookingUpComponent } from '@shared/display/looking-up';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
 import { dailyLimit } from '@shared/transfers/transfer-steps';
+import { ValueDateComponent } from '@shared/transfers/value-date';
 import { feesOf, railOf } from '../rail';
 import { riyals, TransfersLocalDetailsForm } from './details-form';
 import { railAndFees } from './rail-and-fees';
@@ -22,16 +21,15 @@ import { railAndFees } from './rail-and-fees';
 @Component({
   selector: 'ravo-transfers-local-details-view',
   imports: [
-    LookingUpComponent,
     NotLoadedComponent,
     PageFootComponent,
     SelectHierarchicalComponent,
     StepPageComponent,
     TransferAmountComponent,
     TranslatePipe,
+    ValueDateComponent,
     ZuiButtonComponent,
     ZuiFormComponent,
-    ZuiRadioToggleFieldComponent,
     ZuiTextFieldComponent,
   ],
   template: `
@@ -45,12 +43,7 @@ import { railAndFees } from './rail-and-fees';
           (blurEvent)="checkAviability()"
         />
         <ravo-not-loaded [of]="terms" />
-        <div class="zui-component terms">
-          <zui-radio-toggle-field type="compact" [model]="form.radioField" />
-          @if (terms.pending()) {
-            <ravo-looking-up />
-          }
-        </div>
+        <ravo-value-date [model]="form.radioField" [pending]="terms.pending()" />
         <ravo-select-hierarchical [model]="form.transferPurpose" />
         <zui-text-field [model]="form.notesField" />
         <!-- The amount keeps the focus. Leaving it would ask for the fees, and a quick answer would let this same press post them unseen. -->
@@ -61,24 +54,13 @@ import { railAndFees } from './rail-and-fees';
             typeStyle="secondary"
             [text]="'common.proceed' | translate"
             [busy]="terms.pending()"
+            [disabled]="!!terms.answer() && form.radioField.isTooLate()"
             (mousedown)="$event.preventDefault()"
             (execute)="proceed()"
           />
         </ravo-page-foot>
       </zui-form>
     </ravo-step-page>
-  `,
-  styles: `
-    .terms {
-      position: relative;
-      margin-block-start: var(--zui-space-4);
-    }
-
-    ravo-looking-up {
-      position: absolute;
-      inset-block-start: 0;
-      inset-inline-end: 0;
-    }
   `,
 })
 export class TransfersLocalDetailsViewComponent {
