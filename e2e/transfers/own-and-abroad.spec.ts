@@ -15,6 +15,7 @@ import {
   goBy,
   goOn,
   lastPosted,
+  note,
   open,
   pick,
   SALARY,
@@ -120,6 +121,12 @@ test('abroad: without fees the customer chooses the account again; a closed day 
   await page.locator('ravo-tile [role=button]').first().click();
   await expectNotice(page, /Error.*No fees today/);
   await expect(page).toHaveURL(/international-from/);
+  const [today, later] = ['TODAY', 'NEXT_DAY'].map((type) => ({ type, status: type === 'TODAY' ? 'D' : 'E', reasonType: 'GCC' }));
+  await bank.next('/private/v1/fee/int', { status: 200, body: [today, later] });
+  await pick(page, SALARY);
+  await expect(note(page)).toContainText('No transfer to this beneficiary is possible today');
+  await expect(proceed(page)).toBeDisabled();
+  await goOn(page, () => back(page));
   await pick(page, SALARY);
   await expect(valueDates(page)).toHaveCount(2);
   await expect(valueDates(page).first()).toBeDisabled();
