@@ -1,7 +1,8 @@
-import { type Page } from '@playwright/test';
+import { type Locator, type Page } from '@playwright/test';
 import { back, backKey, closeNotices, expectNotice, notices, open, openSideMenu, press, signIn } from '../support/customer.ts';
 import { enter, logOut, publicArea } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test, watchRequests } from '../support/test.ts';
+import { words } from '../support/words.ts';
 
 const USER = '/private/v1/users';
 const footer = (page: Page) => page.locator('.zui-footer__items .zui-contextual-link');
@@ -165,12 +166,25 @@ test('a private address, signed out, ends at the login', async ({ page }) => {
   await expect(page).toHaveURL(/public\/auth/);
 });
 
-test('a second tap while something loads does nothing, by key neither', async ({ page, bank }) => {
+/** As a screen reader does: the element itself, whatever lies over it. An access key does the same. */
+async function pressThrough(spot: Locator) {
+  await spot.evaluate((element: HTMLElement) => (element.accessKey = 'p'));
+  const browser = await spot.page().context().newCDPSession(spot.page());
+  const key = { modifiers: 1, windowsVirtualKeyCode: 80, text: 'p', unmodifiedText: 'p' };
+  for (const type of ['keyDown', 'keyUp'] as const) await browser.send('Input.dispatchKeyEvent', { type, ...key });
+}
+
+test('while something loads a screen reader says so, and a second press does nothing, by key or screen reader neither', async ({
+  page,
+  bank,
+}) => {
   await page.goto('/');
   const release = await bank.hold('/public/v1/oauth/token');
   await enter(page, 'omar.nocode');
   await page.keyboard.press('Enter');
   await publicArea(page).locator('zui-button:visible').click({ force: true });
+  await pressThrough(publicArea(page).getByRole('tab', { selected: false }));
+  await expect(page.getByRole('status').filter({ hasText: words('common.please_wait') })).toBeAttached();
   const name = page.locator('#username');
   await name.pressSequentially('x');
   await expect(name).toHaveValue(/x/);

@@ -179,7 +179,7 @@ inBothLanguages(() => {
     await press(page, 'Take me to Login');
     await signInWith(page, bank, 'new.comer');
     await expect(page.locator('ravo-private')).toContainText(/Imran|عمران/i);
-    await expect(page.locator('ravo-dashboard-view')).toContainText('0.00 SARSA39 9900 0078 0000 2000 0001');
+    await expect(page.locator('ravo-dashboard-view')).toContainText('0.00 SARSA3999000078000020000001');
   });
 
   test('the products lead each person to their own way', async ({ page, look }) => {

@@ -10,6 +10,8 @@ export const addedTexts = {
     currency: { en: 'Currency', ar: 'العملة' },
     /** Name of the page that tells how it ended, for the ear. */
     result: { en: 'Result', ar: 'النتيجة' },
+    /** Said while the bank is asked. */
+    please_wait: { en: 'Please wait', ar: 'يرجى الانتظار' },
     /** Ends a greeting. */
     comma: { en: ',', ar: '،' },
     /** Accessible names of icon buttons. */

@@ -17,7 +17,15 @@ import { ZuiIconComponent } from '@kit/foundation/icon/icon';
       }
       @if (deleteButton()) {
         <ng-template #afterInside>
-          <zui-icon icon="trash" zuiPress [attr.aria-label]="'common.delete' | translate" (click)="delete($event)" />
+          <!-- Named by itself and the field's label. -->
+          <zui-icon
+            icon="trash"
+            zuiPress
+            [id]="model().id + '_delete'"
+            [attr.aria-label]="'common.delete' | translate"
+            [attr.aria-labelledby]="model().id + '_delete ' + model().id + '_label'"
+            (click)="delete($event)"
+          />
         </ng-template>
       }
     </zui-text-field>

@@ -6,6 +6,7 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { provideFormField, ZuiFocusableElementDirective } from '../frame/form-field-input';
 import { ZuiFormFieldInputWrapperComponent } from '../frame/input-wrapper';
+import { ZuiNamedByDirective } from '../frame/named-by';
 import { ZUI_VISIBILITY_TEXTS } from '../frame/visibility-texts';
 import { type ZuiPasswordFieldModel } from '../model/text-models';
 import { ZuiSanitizedInputComponent } from './sanitized-input';
@@ -42,6 +43,13 @@ export class ZuiPasswordFieldComponent extends ZuiSanitizedInputComponent<ZuiPas
   readonly showPassword = signal(false);
   protected readonly isMobile = computed(() => this.platformType() === 'mobile');
   protected readonly inputType = computed(() => (this.isMobile() || this.showPassword() ? 'text' : 'password'));
+
+  readonly #neighbours = inject(ZuiNamedByDirective, { optional: true });
+  /** What the eye does, then the field that it belongs to. */
+  protected readonly eyeNames = computed(() => {
+    const { id } = this.model();
+    return `${id}_eye ${id}_label ${this.#neighbours?.zuiNamedBy() ?? ''}`.trim();
+  });
 
   constructor() {
     super();

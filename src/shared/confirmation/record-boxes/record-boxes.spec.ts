@@ -22,7 +22,10 @@ it('offers to change only boxes with a step, by their name, and unfolds details 
   expect(values()).toEqual(['Majid', 'Olaya 1', 'Riyadh']);
 
   const links = [...page.querySelectorAll<HTMLElement>('[role=button]')];
-  expect(links.map((link) => link.getAttribute('aria-label'))).toEqual(['common.edit: Payee', null]);
+  expect(links.map((link) => link.getAttribute('aria-label'))).toEqual([
+    'common.edit: Payee',
+    'components.generic_wrapper.show_details: Payee',
+  ]);
   for (const link of links) link.click();
   await fixture.whenStable();
   expect(fixture.componentInstance.edited).toEqual(['payee']);

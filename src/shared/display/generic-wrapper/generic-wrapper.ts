@@ -36,4 +36,9 @@ export class GenericWrapperComponent {
   readonly actionEvent = output();
 
   protected readonly detailsTemplate = contentChild('detailsTemplate', { read: TemplateRef });
+
+  /** Tells a link from the same one of other sections. */
+  protected named(action: string | null | undefined): string | null {
+    return this.title() ? `${action}: ${this.title()}` : null;
+  }
 }

@@ -3,6 +3,7 @@ import { type RegisterUserResponse } from '@domains/common/models/register-user-
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPasswordFieldComponent } from '@kit/forms/text/password-field';
+import { ZuiNamedByDirective } from '@kit/forms/frame/named-by';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiPanelComponent } from '@kit/foundation/panel/panel';
@@ -28,6 +29,7 @@ import { JourneyPageComponent } from './journey-page';
     ScrollIntoViewDirective,
     TranslatePipe,
     ZuiIconComponent,
+    ZuiNamedByDirective,
     ZuiPanelComponent,
     ZuiPasswordFieldComponent,
     ZuiTextComponent,
@@ -49,8 +51,10 @@ import { JourneyPageComponent } from './journey-page';
           <ng-template #previousInside><zui-icon icon="userAlt" /></ng-template>
         </zui-text-field>
       }
+      <!-- Both have the same label. -->
+      <span id="again" hidden>{{ 'public.onboarding.login.labels.password.label_confirm' | translate }}</span>
       @for (field of [form.password, form.confirmPassword]; track field.id) {
-        <zui-password-field class="zui-form-field--read-only" [model]="field">
+        <zui-password-field class="zui-form-field--read-only" [zuiNamedBy]="field === form.confirmPassword ? 'again' : ''" [model]="field">
           <ng-template #previousInside><zui-icon icon="verificationCode" /></ng-template>
         </zui-password-field>
       }

@@ -48,7 +48,8 @@ const DECLINED = 'Declined';
     ZuiTextFieldComponent,
   ],
   templateUrl: './details-view.html',
-  styles: 'ravo-terms-and-conditions { display: inline; font-size: inherit; line-height: inherit; color: inherit; text-align: start; }',
+  styles:
+    'ravo-terms-and-conditions { display: inline-block; font-size: inherit; line-height: inherit; color: inherit; text-align: start; }',
 })
 export class CcApplyTrackCardDetailsViewComponent {
   readonly #cards = inject(CreditCardsFacade);

@@ -35,9 +35,15 @@ import { StepPageComponent } from '@shared/page/step-page';
           </ravo-generic-item>
           <zui-text fontSize="xs" color="secondary">{{ program.details }}</zui-text>
           @if (program.anchorText && program.anchorURL) {
-            <zui-text type="link" fontSize="s" zuiPress role="link" (click)="onMoreInfo($event, program.anchorURL)">{{
-              program.anchorText
-            }}</zui-text>
+            <zui-text
+              type="link"
+              fontSize="s"
+              zuiPress
+              role="link"
+              [attr.aria-label]="program.anchorText + ': ' + program.description"
+              (click)="onMoreInfo($event, program.anchorURL)"
+              >{{ program.anchorText }}</zui-text
+            >
           }
         </ravo-tile>
       }

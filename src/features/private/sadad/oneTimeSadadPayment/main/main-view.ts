@@ -7,6 +7,7 @@ import { BillDetail } from '@domains/bills/models/registered-bill';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
+import { ZuiNamedByDirective } from '@kit/forms/frame/named-by';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SelectComponent } from '@shared/fields/select/select';
@@ -28,13 +29,16 @@ import { OneTimeSadadPaymentMainForm } from './main-form';
     TranslatePipe,
     ZuiButtonComponent,
     ZuiFormComponent,
+    ZuiNamedByDirective,
     ZuiTextFieldComponent,
   ],
   template: `
     <ravo-step-page title="private.sadad.one_time_sadad_payment.title" stepTitle="private.sadad.one_time_sadad_payment.unregistered_bills">
       <ravo-biller-logos [billers]="billers()" (chosen)="form.choose($event)" />
       <zui-form (submit)="proceed()">
-        <ravo-select [model]="form.selectGroupBiller" />
+        <!-- Its label is that of the next one. -->
+        <span id="group" hidden>{{ 'private.sadad.payments.biller_group' | translate }}</span>
+        <ravo-select zuiNamedBy="group" [model]="form.selectGroupBiller" />
         <ravo-select showSearch [model]="form.selectBiller" />
         <zui-text-field class="zui-form-field--ltr" [model]="form.subscriberNumber" />
         <ravo-page-foot>
