@@ -51,6 +51,7 @@ inBothLanguages((language) => {
     await page.locator('ravo-select-account-card .zui-text--type--link').click();
     await page.locator('ravo-account-update-nickname input').fill('Holidays');
     await look('history-name');
+    await bank.next('/private/v1/accounts/update_account_nickname', { fault: 'lost' });
     await press(page, 'saveNickname');
     await expect(page.locator('ravo-select-account-card')).toContainText('Holidays');
     // By date, as it was before.

@@ -124,9 +124,11 @@ test('only sections that the roles keep are shown and loaded, and a failed renam
   await press(page, 'Save');
   await expectNotice(page);
   await expect(input(page, 'Nickname')).toHaveValue('Brother');
+  // A lost answer is looked up in the list.
+  await bank.next(`${BENEFICIARIES}/update_nickname/updatePost`, { fault: 'lost' });
   await press(page, 'Save');
   await expect(card(page, 'Brother')).toBeVisible();
-  expect(await listsAsked(bank)).toEqual(['LOCAL', 'LOCAL']);
+  expect(await listsAsked(bank)).toEqual(['LOCAL', 'LOCAL', 'LOCAL']);
 });
 
 for (const [user, shown] of [

@@ -22,6 +22,8 @@ inBothLanguages((language) => {
     await rename(page, '30000020');
     await fillTexts(page, 'Beach house');
     await look('payees-rename');
+    // A lost answer is looked up in the list.
+    await bank.next(`${BILLS}/*/updateNickname`, { fault: 'lost' });
     await tap(page, '#proceedEditBillSadad');
     await expect(payee(page, '30000020')).toContainText('Beach house');
 
@@ -54,6 +56,7 @@ inBothLanguages((language) => {
     await expect(payees(page)).toHaveCount(1);
     await rename(page, '2999999999');
     await fillTexts(page, 'Chef');
+    await bank.next(`${MOI}/add/update_nickname`, { fault: 'lost' });
     await tap(page, '#proceedEditBeneficiarySadad');
     expect(await lastPosted(bank, `${MOI}/add/update_nickname`)).toMatchObject({ beneficiaryIndex: 3, newNickName: 'Chef' });
     await toGovernment(page);

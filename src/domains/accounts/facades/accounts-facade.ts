@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { defer, map, type Observable, tap } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
 import { type Account, AccountEnums } from '../models/account';
@@ -38,6 +39,14 @@ export class AccountsFacade extends AccountHistory {
     map((accounts): Account | undefined => accounts[0]),
   );
 
+  readonly #rename = lookedUpChange<UpdateAccountNicknameRequest, unknown>(
+    (body) => this.api.patchUpdateAccountNickname({ body }),
+    ({ id, newNickname }) =>
+      this.api
+        .getAccountsPrivate({ query: { getHidden: true } })
+        .pipe(map((accounts) => accounts.find((account) => account.id === id && account.nickName === newNickname))),
+  );
+
   readonly postBankInfo = this.passes(AccountsPrivateApi, (api) => api.postBankInfo);
 
   loadAccounts(): void {
@@ -67,7 +76,7 @@ export class AccountsFacade extends AccountHistory {
     const body = new UpdateAccountNicknameRequest({ id, accountNumber: number, accountType: type?.category, newNickname, hidden: false });
     const holder = this.updateNameResponse;
     holder.clearError();
-    return this.api.patchUpdateAccountNickname({ body }).pipe(tap({ error: (failure) => holder.setError(failure) }));
+    return this.#rename(body).pipe(tap({ error: (failure) => holder.setError(failure) }));
   }
 
   resetResponses(): void {

@@ -4,6 +4,7 @@ import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { displayDates } from '@domains/common/models/display-dates';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { type OneTimeCode } from '@framework/core/transactions/otp';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { type OperationRecord, TransactionRoad, withState } from '@framework/core/transactions/transaction-road';
@@ -51,6 +52,14 @@ export class BillsFacade extends MobileRecharges {
   readonly #deletion = new TransactionRoad<DeleteBill>({ ...transactionSteps(this.billsApi, 'Delete'), sends: 'state', asksCode: true });
   readonly #additionWithoutCode = new TransactionRoad<AddBill>({ ...transactionSteps(this.billsApi, 'Management'), sends: 'state' });
 
+  readonly #rename = lookedUpChange(
+    (body: BillDetail) => this.billsApi.postUpdateNicknameByBillIndex({ params: { billIndex: body.id ?? '' }, body }),
+    ({ id, nickname }) =>
+      this.billsApi
+        .getBillsPrivate()
+        .pipe(map((bills) => (bills.some((bill) => bill.id === id && bill.nickname === nickname) ? new Blob() : undefined))),
+  );
+
   readonly loadBills = this.loads('billsResponse', BillsPrivateApi, (api) => api.getBillsPrivate);
   readonly loadBillers = this.loads('billersResponse', BillsPrivateApi, (api) => api.getBillers);
   readonly loadBillersOtp = this.loads('billersResponse', BillsPrivateApi, (api) => api.getBillersOTP);
@@ -87,8 +96,7 @@ export class BillsFacade extends MobileRecharges {
 
   /** The bill carries its new name. */
   updateNicknameBill(bill: BillDetail): Observable<Blob> {
-    const answer = this.billsApi.postUpdateNicknameByBillIndex({ params: { billIndex: bill.id ?? '' }, body: bill });
-    return this.request('updateNicknameByBillIndexResponse', answer).pipe(tap(() => this.updateBillsList(bill)));
+    return this.request('updateNicknameByBillIndexResponse', this.#rename(bill)).pipe(tap(() => this.updateBillsList(bill)));
   }
 
   updateBillsList({ id, nickname }: BillDetail): void {

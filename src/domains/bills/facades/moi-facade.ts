@@ -5,9 +5,10 @@ import { displayDates } from '@domains/common/models/display-dates';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { choices } from '@framework/models/model';
-import { type Observable, tap } from 'rxjs';
+import { map, type Observable, tap } from 'rxjs';
 import { MoiPrivateApi } from '../api/moi-private';
 import {
   AddMOIBeneficiary,
@@ -93,6 +94,14 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
     asksCode: true,
   });
 
+  readonly #rename = lookedUpChange<BillUpdateNickNameOrFullNameDto, unknown>(
+    (body) => this.#api.postAddUpdateNickname({ body }),
+    ({ beneficiaryIndex, newNickName }) =>
+      this.#api
+        .getAddBeneficiaries()
+        .pipe(map((all) => all.find(({ nickname }, position) => position === beneficiaryIndex && nickname === newNickName))),
+  );
+
   readonly loadPaymentConfig = this.loads('paymentConfigResponse', MoiPrivateApi, (api) => api.getPaymentConfig);
   readonly loadRefundConfig = this.loads('refundConfigResponse', MoiPrivateApi, (api) => api.getRefundRefundConfig);
   readonly loadMOIBeneficiaries = this.loads('beneficiariesResponse', MoiPrivateApi, (api) => api.getAddBeneficiaries, {
@@ -149,7 +158,7 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
 
   /** `id` is the beneficiary's position in the list, `nickname` the new name. */
   updateBeneficiaryNickname({ id, nickname }: BillDetail) {
-    return this.#api.postAddUpdateNickname({ body: new BillUpdateNickNameOrFullNameDto({ newNickName: nickname, beneficiaryIndex: id }) });
+    return this.#rename(new BillUpdateNickNameOrFullNameDto({ newNickName: nickname, beneficiaryIndex: id }));
   }
 
   /** Without a search, the next page of the last one. */

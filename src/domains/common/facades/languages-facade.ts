@@ -4,6 +4,7 @@ import type { UserDetails } from '@domains/identity/models/user-details';
 import { FavouriteLanguageChangeRequest, type LanguageDetailsRest } from '@domains/settings/models/user-settings';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { forkJoin, map, type Observable } from 'rxjs';
 
@@ -30,6 +31,11 @@ class LanguagesState {
 export class LanguagesFacade extends facade('LanguagesFacade', LanguagesState) {
   readonly #users = inject(UserFacade);
   readonly #language = inject(CodeLanguageService);
+  readonly #tellBank = lookedUpChange<FavouriteLanguageChangeRequest, unknown>(
+    (body) => this.#users.setLanguage({ headers: {}, body }),
+    ({ newFavouriteLanguageId }) =>
+      this.loadUserDetails().pipe(map(({ languageCode }) => languageCode?.toLowerCase() === newFavouriteLanguageId || undefined)),
+  );
 
   get userLanguage(): string | undefined {
     return this.state.userLanguage;
@@ -56,10 +62,10 @@ export class LanguagesFacade extends facade('LanguagesFacade', LanguagesState) {
   }
 
   /** The app switches at once; the bank is told when the caller subscribes. */
-  postPreferedLang(code: string): ReturnType<UserFacade['setLanguage']> {
+  postPreferedLang(code: string): Observable<unknown> {
     this.#language.currentLanguageCode = code;
     const body = new FavouriteLanguageChangeRequest({ newFavouriteLanguageId: code, previousFavouriteLanguageId: this.userLanguage });
-    return this.#users.setLanguage({ headers: {}, body });
+    return this.#tellBank(body);
   }
 
   loadUserDetails(): Observable<UserDetails> {

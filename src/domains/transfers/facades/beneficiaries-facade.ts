@@ -6,6 +6,7 @@ import type { KeyDescriptionResponse } from '@framework/core/codes/key-descripti
 import { facade } from '@framework/core/state/facade';
 import { unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { lookedUpChange } from '@framework/core/transactions/outcome';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { choices } from '@framework/models/model';
 import { filter, finalize, map, type Observable, Subject, tap } from 'rxjs';
@@ -103,6 +104,14 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
   readonly getBenefiaciaryContries = this.passes(BeneficiariesPrivateApi, (api) => api.getCountries);
   readonly getBeneficiaryCurrencies = this.passes(BeneficiariesPrivateApi, (api) => api.getBeneficiaryCurrenciesByIsoCountryCode);
 
+  readonly #rename = lookedUpChange(
+    (body: BeneficiaryUpdateNickNameRequest) => this.api.postUpdateNicknameUpdatePost({ body }),
+    (body) =>
+      this.getBeneficiariesByType(this.selectedEnum ?? BANK).pipe(
+        map((all) => (all.some(({ id, nickName }) => id === body.beneficiaryIndex && nickName === body.newNickName) ? body : undefined)),
+      ),
+  );
+
   constructor(name?: string) {
     super(name);
     this.#outdated.subscribe(() => this.beneficiariesResponse.clear());
@@ -166,7 +175,7 @@ export abstract class Beneficiaries extends facade('BeneficiariesFacade', Benefi
       beneficiaryType: this.selectBeneficiaryType(),
       newNickName,
     });
-    return this.api.postUpdateNicknameUpdatePost({ body }).pipe(
+    return this.#rename(body).pipe(
       tap((answer) => {
         if (answer?.state === 'FAILED') throw unexpected();
         this.#outdated.next();
