@@ -16,6 +16,7 @@ import {
   press,
   signIn,
   tap,
+  tryAgain,
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -81,6 +82,8 @@ inBothLanguages(() => {
     await expect(page.getByRole('radio').last()).toBeDisabled();
     await look('settings-language');
     await page.getByText(choice, { exact: true }).click();
+    // A lost answer is looked up.
+    await bank.next('/private/v1/users/favourite_language', { fault: 'lost' });
     await goBy(page, 'Save Changes');
     expect(await lastPosted(bank, '/private/v1/users/favourite_language')).toEqual({
       newFavouriteLanguageId: other,
@@ -111,6 +114,32 @@ test('nothing of an earlier visit is taken for the present setting', async ({ pa
   await open(page, 'Varenta Marketing SMS');
   await expectNotice(page);
   await expect(page.locator('#actionButton')).toHaveCount(0);
+});
+
+test("a page that couldn't be loaded says so, and a tap loads it", async ({ page, bank }) => {
+  await signIn(page);
+  const users = '/private/v1/users';
+  for (const [path, shown, entry, ...further] of [
+    [`${users}/statements`, '#modifyButton', SMS, STATEMENT],
+    [`${users}/address_verification`, 'ravo-dear-note', SMS, 'Address Verification'],
+    [`${users}/sms_contacts`, '#actionButton', SMS, 'Varenta Marketing SMS'],
+    [`${users}/available_languages`, 'zui-radio-field input', 'Language Settings'],
+    [`${users}/national_address/ods`, '#settingsUpdateNationalAdress', 'National Address'],
+    [
+      '/private/v1/notificationCenter/notifications/inquire_product_preferences',
+      'ravo-select-account-card',
+      'Notifications',
+      'Communication Preferences',
+    ],
+  ] as const) {
+    await bank.next(path, { status: 500 });
+    await openSetting(page, entry, ...further);
+    await expectNotice(page);
+    await expect(page.locator(shown)).toHaveCount(0);
+    await tryAgain(page);
+    await page.locator(shown).first().waitFor();
+    await expect(page.locator('ravo-not-loaded')).toBeEmpty();
+  }
 });
 
 test('the customer keeps tiles and name when the record fails after the language page, and can sign out on it', async ({ page, bank }) => {

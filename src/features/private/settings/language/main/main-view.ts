@@ -9,6 +9,7 @@ import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { BoxComponent } from '@shared/display/box/box';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { defer, takeUntil } from 'rxjs';
@@ -19,6 +20,7 @@ import { defer, takeUntil } from 'rxjs';
   imports: [
     BoxComponent,
     DearNoteComponent,
+    NotLoadedComponent,
     PageFootComponent,
     StepPageComponent,
     TranslatePipe,
@@ -28,7 +30,7 @@ import { defer, takeUntil } from 'rxjs';
   template: `
     <ravo-step-page title="private.settings.language.title">
       <ravo-dear-note [note]="{ kind: 'hasWarning', lines: ['private.settings.language.english_avalaible'] }" />
-      <ravo-box type="card"><zui-radio-field [model]="radioField" /></ravo-box>
+      <ravo-box type="card"><zui-radio-field [model]="radioField" /><ravo-not-loaded [of]="source" /></ravo-box>
       <ravo-page-foot>
         <zui-button
           id="proceed"
@@ -44,7 +46,8 @@ import { defer, takeUntil } from 'rxjs';
 export class SettingsLanguageMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #languages = inject(LanguagesFacade);
-  readonly #choices$ = this.#languages.radioDataContentResponse.valueNotNull$;
+  protected readonly source = this.#languages.radioDataContentResponse;
+  readonly #choices$ = this.source.valueNotNull$;
 
   protected readonly radioField = new ZuiSelectModel<LanguageChoice, string | undefined>({
     label: inject(TranslateService).stream('private.settings.language.change_language'),

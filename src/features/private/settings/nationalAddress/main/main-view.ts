@@ -7,6 +7,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { Notices } from '@shared/page/notices';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
@@ -15,10 +16,19 @@ import { addressBoxes } from '../address-boxes';
 /** The address on record. Update asks the post for the one that it has. */
 @Component({
   selector: 'ravo-settings-national-address-main-view',
-  imports: [DearNoteComponent, PageFootComponent, RecordBoxesComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [
+    DearNoteComponent,
+    NotLoadedComponent,
+    PageFootComponent,
+    RecordBoxesComponent,
+    StepPageComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+  ],
   template: `
     <ravo-step-page title="private.settings.national_address.national_address">
       <ravo-dear-note [note]="{ kind: 'hasWarning', lines: ['private.settings.national_address.message_info'] }" />
+      <ravo-not-loaded [of]="source" />
       @if (address(); as address) {
         <ravo-record-boxes [boxes]="boxes()" />
         <ravo-page-foot>
@@ -51,7 +61,8 @@ export class SettingsNationalAddressMainViewComponent {
   readonly #settings = inject(SettingsFacade);
   readonly #notices = inject(Notices);
 
-  protected readonly address = toSignal(this.#settings.loadNationalAddressOds().value$);
+  protected readonly source = this.#settings.loadNationalAddressOds();
+  protected readonly address = toSignal(this.source.value$);
   protected readonly boxes = computed(() => addressBoxes(this.address()));
   protected readonly answer = signal<NationalAddress | undefined>(undefined);
 

@@ -13,6 +13,7 @@ import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { BoxComponent } from '@shared/display/box/box';
 import { translatedChoices } from '@shared/fields/translated-choices';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SectionComponent } from '@shared/settings/section';
@@ -31,6 +32,7 @@ type CommunicationPreferencesSelectedValues = 'ACCOUNTS' | 'CARDS';
     BoxComponent,
     CreditCardComponent,
     EmailVerificationComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SectionComponent,
     SelectAccountCardComponent,
@@ -47,6 +49,12 @@ export class SettingsNotificationsCommunicationPreferencesMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #notifications = inject(NotificationsFacade);
   #isFilled = false;
+
+  protected readonly sources = [
+    this.#notifications.communicationProductPreferenceResponse,
+    this.#notifications.accountsResponse,
+    this.#notifications.cardsResponse,
+  ];
 
   protected readonly form = new CommunicationPreferencesMainForm();
   protected readonly listed = signal({ ACCOUNTS: [] as Account[], CARDS: [] as Card[] });

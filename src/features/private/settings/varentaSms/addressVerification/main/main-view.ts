@@ -6,6 +6,7 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { StepPageComponent } from '@shared/page/step-page';
 import { map } from 'rxjs';
 
@@ -22,9 +23,10 @@ function noteOn({ verifyAddressStatusCode, verifyAddressAttemptsLimits, verifyAd
 /** Whether the postal address is verified, and the order for a new letter. */
 @Component({
   selector: 'ravo-settings-varenta-sms-address-verification-view',
-  imports: [DearNoteComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [DearNoteComponent, NotLoadedComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     <ravo-step-page title="private.settings.varenta_sms.address_verification">
+      <ravo-not-loaded [of]="source" />
       @if (status(); as status) {
         <ravo-dear-note [note]="status.note" />
         @if (!status.isVerified) {
@@ -44,8 +46,9 @@ export class SettingsVarentaSmsAddressVerificationViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #users = inject(UserFacade);
 
+  protected readonly source = this.#users.addressVerificationResponse;
   protected readonly status = toSignal(
-    this.#users.addressVerificationResponse.valueNotNull$.pipe(
+    this.source.valueNotNull$.pipe(
       map((settings) => ({ note: noteOn(settings), isVerified: settings.verifyAddressStatusCode === VERIFIED })),
     ),
   );

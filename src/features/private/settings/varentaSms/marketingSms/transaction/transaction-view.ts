@@ -9,6 +9,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { ValueComponent } from '@shared/display/value';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SectionComponent } from '@shared/settings/section';
@@ -19,6 +20,7 @@ import { map } from 'rxjs';
   selector: 'ravo-varenta-sms-marketing-sms-transaction-view',
   imports: [
     DearNoteComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SectionComponent,
     SelectableWrapperComponent,
@@ -31,6 +33,7 @@ import { map } from 'rxjs';
   template: `
     <ravo-step-page title="private.settings.varenta_sms.varenta_marketing_sms">
       <ravo-dear-note [note]="{ lines: ['private.settings.varenta_sms.marketing_sms_transaction_message'] }" />
+      <ravo-not-loaded [of]="sources" />
       @if (service(); as service) {
         <ravo-section heading="private.settings.varenta_sms.phone_list">
           <ravo-selectable-wrapper [data]="service.contacts" [defaultData]="service.ticked">
@@ -56,6 +59,10 @@ export class VarentaSmsMarketingSmsTransactionViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #users = inject(UserFacade);
 
+  protected readonly sources = [
+    this.#users.smsContactsResponse,
+    this.#users.notificationActivationUpdateCheckServiceNotificationStatusResponse,
+  ];
   protected readonly service = toSignal(
     this.#users.getMarketingSMSInitialData().pipe(
       map(([details, status]) => {

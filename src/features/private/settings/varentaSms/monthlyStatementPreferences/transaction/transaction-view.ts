@@ -10,6 +10,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { SelectableWrapperComponent } from '@shared/fields/selectable-wrapper/selectable-wrapper';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SectionComponent } from '@shared/settings/section';
@@ -20,6 +21,7 @@ import { statementTypeName } from '../statement-types';
   selector: 'ravo-varenta-sms-monthly-statement-preferences-transaction-view',
   imports: [
     DearNoteComponent,
+    NotLoadedComponent,
     PageFootComponent,
     SectionComponent,
     SelectableWrapperComponent,
@@ -35,6 +37,7 @@ export class VarentaSmsMonthlyStatementPreferencesTransactionViewComponent {
   readonly #users = inject(UserFacade);
   readonly #texts = inject(TranslateService);
 
+  protected readonly sources = [this.#users.statementTypesResponse, this.#users.statementSettingsResponse];
   protected readonly loaded = toSignal(this.#users.getSmsSettingsMonthlyStatementPreferencesInitialData());
   readonly #current = computed(() => this.loaded()?.[1]?.statementDeliveryCode);
   /** Who comes back from the confirmation finds the choice made before. */
