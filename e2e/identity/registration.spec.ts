@@ -163,6 +163,10 @@ inBothLanguages(() => {
     await expect(page.locator('input#username')).toHaveValue('badr.new');
     await expect(button(page, 'Cancel')).toBeEnabled();
     await look('register-no-code');
+    // After a lost answer the same press commits again: by now the name may be hers.
+    await bank.next(COMMIT, { fault: 'lost' });
+    await takeCall(page);
+    await expectNotice(page);
     await finishAs(page, bank, 'badr.new', false);
   });
 });

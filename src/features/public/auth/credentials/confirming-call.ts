@@ -8,7 +8,7 @@ import { Journey } from './journey';
 
 interface Outcomes {
   readonly nameTaken: () => void;
-  readonly commitFailed?: () => void;
+  readonly commitFailed?: (failure: unknown) => void;
 }
 
 /** The call that ends a journey: once it is confirmed, the new credentials are committed and the summary follows. */

@@ -1,5 +1,6 @@
 import { Component, effect, inject, untracked } from '@angular/core';
 import { type RegisterUserResponse } from '@domains/common/models/register-user-response';
+import { isAnswerLost } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPasswordFieldComponent } from '@kit/forms/text/password-field';
@@ -78,7 +79,8 @@ export class CredentialsPageComponent {
       this.call.hide();
       this.#journey.tellOfRefusedCommit();
     },
-    commitFailed: () => this.#journey.choosesName && this.call.hide(),
+    // After a lost answer the name may be this customer's by now, and would be told as taken. The next press commits it again.
+    commitFailed: (failure) => this.#journey.choosesName && !isAnswerLost(failure) && this.call.hide(),
   });
 
   constructor() {
