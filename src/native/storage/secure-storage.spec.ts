@@ -19,7 +19,8 @@ function phone(items = new Map<string, string>(), locked = true) {
     constructor(ok: Callback, fail: Callback) {
       later('open', () => (locked ? ok() : fail('no screen lock')));
     }
-    get = (ok: Callback, fail: Callback, key: string) => later(`get ${key}`, () => (items.has(key) ? ok(items.get(key)) : fail('none')));
+    get = (ok: Callback, fail: Callback, key: string) =>
+      later(`get ${key}`, () => (items.has(key) ? ok(items.get(key)) : fail(new Error(`Key _${key} not found`))));
     set = (ok: Callback, _fail: Callback, key: string, value: string) => later(`set ${key}`, () => ok(items.set(key, value)));
     remove = (ok: Callback, _fail: Callback, key: string) => later(`remove ${key}`, () => ok(items.delete(key)));
   }
@@ -54,8 +55,10 @@ describe('SecureStorageFeature', () => {
     await firstValueFrom(storage.setItem('token-amina-all', 'a'));
     await firstValueFrom(storage.getItem('token-amina-all'));
     await firstValueFrom(storage.removeItem('token-amina-all'));
-    const lines = vi.mocked(console.debug).mock.calls.join('\n');
+    await failureOf('token-amina-all');
+    const lines = [console.debug, console.error].flatMap((method) => vi.mocked(method).mock.calls).join('\n');
     expect(lines).toContain('getting token from');
+    expect(lines).toContain('Key _token not found');
     expect(lines).not.toContain('amina');
   });
 

@@ -155,7 +155,7 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
         },
         (error) => {
           // A failure without a reason is a key that was never written, as at every first start.
-          console[error === undefined ? 'debug' : 'error'](`${prefix} Error: `, error);
+          console[error === undefined ? 'debug' : 'error'](`${prefix} Error: `, inLog(String(error)));
           observer.error(failure(error));
         },
       );
@@ -163,8 +163,8 @@ export class SecureStorageFeature extends NativeFeatureBase<Outcome> {
   }
 }
 
-/** A key may end in the customer's login name, which stays out of the phone's log. */
-const inLog = (key: string) => key.split('-', 1)[0];
+/** A key may end in the customer's login name, which stays out of the phone's log. A plug-in's own message may name the key. */
+const inLog = (text: string) => text.replace(/\b-\S+/g, '');
 
 const refusal = (operation: string, message: string) => ({ code: '500', message, operation });
 const said = (operation: string, message: string, log: string) => (): NativeOperationResult => {
