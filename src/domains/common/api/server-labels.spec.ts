@@ -68,7 +68,7 @@ describe('the labels of the bank', () => {
     heard = ask('ar');
     sent = bank.expectOne('/public/v1/labels');
     sent.error(new ProgressEvent('error'));
-    expect(heard).toEqual([null]);
+    expect(heard).toEqual([{ failure: expect.objectContaining({ status: 0 }) }]);
 
     heard = ask('ar');
     bank.expectOne('/public/v1/labels').flush({ code: '1' }, { status: 500, statusText: 'Broken' });
