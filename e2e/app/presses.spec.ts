@@ -46,7 +46,8 @@ for (const [name, { user, lead, button: text, counts, sends }] of Object.entries
     // The first one misses it.
     const { x, y } = (await spot.boundingBox())!;
     await page.mouse.click(x - 4, y + 4);
-    for (const stray of [() => spot.tap(), () => spot.click(), () => spot.press('Enter'), () => page.keyboard.down('Enter')]) {
+    const lateEnd = () => spot.dispatchEvent('click', { detail: 1 });
+    for (const stray of [lateEnd, () => spot.tap(), () => spot.click(), () => spot.press('Enter'), () => page.keyboard.down('Enter')]) {
       await page.clock.runFor(900);
       await stray();
     }

@@ -49,10 +49,12 @@ function watch(element: HTMLElement): () => void {
     isHasty = undefined;
     pressedAt = 0;
   };
-  const click = (event: Event) => {
-    if (isHasty && element.contains(event.target as Node)) {
+  const click = (event: MouseEvent) => {
+    // A finger that went down on the page before may tap what is there when it goes up. Only a click without a press has no detail.
+    if ((isHasty ?? event.detail > 0) && element.contains(event.target as Node)) {
       event.preventDefault();
       event.stopImmediatePropagation();
+      pressedAt = performance.now();
     }
     isHasty = undefined;
   };
