@@ -1,4 +1,5 @@
 import {
+  boxes,
   back,
   confirm,
   expectNotice,
@@ -93,6 +94,7 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await confirm(page, bank);
   await expect(lines(page)).toContainText(/Failed.*rejected/s);
   await expect(warning(page)).toBeVisible();
+  await expect(boxes(page)).toContainText(/Total Amount\s*0\.00/);
   await tap(page, '#anotherPayment');
   await expect(texts(page)).toHaveValue('');
 });

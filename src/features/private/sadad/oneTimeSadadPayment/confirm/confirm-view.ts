@@ -32,7 +32,7 @@ export class OneTimeSadadPaymentConfirmViewComponent {
   readonly #sadad = inject(SadadFacade);
 
   protected readonly payment = this.#sadad.oneTimeBillPayment;
-  protected readonly boxes = oneTimeBoxes(this.#sadad);
+  protected readonly boxes = oneTimeBoxes(this.#sadad.selectedAccount, this.payment?.amount);
   protected readonly confirmation = confirmation({
     transaction: this.payment,
     code: 'read',

@@ -2,6 +2,8 @@ import { Component, inject } from '@angular/core';
 import { BillsFacade } from '@domains/bills/facades/bills-facade';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { BillDetail } from '@domains/bills/models/registered-bill';
+import { Amount } from '@domains/common/models/amount';
+import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
@@ -49,11 +51,15 @@ export class OneTimeSadadPaymentSummaryViewComponent {
 
   protected readonly payment = this.#sadad.oneTimeBillPayment;
   protected readonly bill = this.payment?.bill ?? new BillDetail();
+  readonly #isPaid = isPaid(this.bill);
   protected readonly note: Note = {
-    kind: isPaid(this.bill) ? 'hasSuccess' : 'hasWarning',
+    kind: this.#isPaid ? 'hasSuccess' : 'hasWarning',
     lines: ['private.sadad.one_time_sadad_payment.transactionSuccess'],
   };
-  protected readonly boxes = oneTimeBoxes(this.#sadad);
+  protected readonly boxes = oneTimeBoxes(
+    this.#sadad.selectedAccount,
+    this.#isPaid ? this.payment?.amount : new Amount({ value: 0, currency: SAR_CURRENCY }),
+  );
   protected readonly receipt = receipt(() => this.#bills.getBillPaymentsPdf({ params: { id: this.payment?.id ?? '' } }));
 
   protected payAgain(): void {
