@@ -1,5 +1,18 @@
 import { type Page } from '@playwright/test';
-import { advertise, back, confirm, expectNotice, goOn, lastPosted, open, openSetting, select, signIn, tap } from '../support/customer.ts';
+import {
+  advertise,
+  back,
+  confirm,
+  expectNotice,
+  goOn,
+  lastPosted,
+  open,
+  openSetting,
+  select,
+  signIn,
+  tap,
+  tryAgain,
+} from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { BILLS, fillTexts, MOI, selects, start, texts } from './steps.ts';
 
@@ -71,7 +84,11 @@ inBothLanguages((language) => {
 
   test('activates Absher from the side menu', async ({ page, bank, look }) => {
     await signIn(page);
+    await bank.next('/private/v1/absher/activate/details', { status: 500 });
     await openSetting(page, 'Absher Activation');
+    await expectNotice(page);
+    await look('absher-not-loaded');
+    await tryAgain(page);
     await expect(page.locator('zui-text-field input').last()).toHaveValue('omar.nocode@mail.example');
     await look('absher-main');
     await tap(page, '#proceed');
@@ -93,7 +110,7 @@ test('a chosen biller stays through a change of group, and what fails never read
   await bank.next(BILLS, { status: 500 });
   await page.locator('#searchBills').click();
   await expectNotice(page);
-  await expect(page.locator('ravo-no-results')).toHaveCount(0);
+  await expect(page.locator('ravo-no-results')).toContainText('couldn’t be loaded');
 
   await toGovernment(page);
   await rename(page, '1012345678');
