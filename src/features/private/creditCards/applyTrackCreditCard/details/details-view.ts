@@ -17,6 +17,7 @@ import { BoxComponent } from '@shared/display/box/box';
 import { TitleComponent } from '@shared/display/title';
 import { SelectComponent } from '@shared/fields/select/select';
 import { Notices } from '@shared/page/notices';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { defer } from 'rxjs';
@@ -32,6 +33,7 @@ const DECLINED = 'Declined';
   imports: [
     BoxComponent,
     DearNoteComponent,
+    NotLoadedComponent,
     PageFootComponent,
     PrintedNameComponent,
     ProductTileComponent,
@@ -60,6 +62,7 @@ export class CcApplyTrackCardDetailsViewComponent {
   protected readonly activeFlow = inject(FlowFacade);
   protected readonly product = this.#cards.imageCard;
   protected readonly form = new CcApplyTrackCardDetailsFormModel();
+  protected readonly paymentMethods = this.#cards.paymentMethodsResponse;
   protected readonly isDeclined = signal(false);
   protected readonly note = computed((): Note => {
     const choice = this.form.deliveryMethod.value === 'KIOSK' ? 'kiosk' : 'mail';
