@@ -7,6 +7,7 @@ import {
   confirm,
   expectNotice,
   finish,
+  goBy,
   goOn,
   notices,
   open,
@@ -54,8 +55,11 @@ test.describe('a customer with cards', () => {
       await page.locator('ravo-credit-card').first().click();
       await tile(page.getByRole('dialog'), text).click();
     };
+    await bank.next(`${CARDS}/paymentMethods`, { method: 'GET', ...REFUSED });
     await openCards(page, 'details');
     await expect(rows(page)).toHaveCount(10);
+    await expectNotice(page, /Not now/);
+    await tryAgain(page);
     await bank.next(`${CARDS}/credit_with_tavoni/1`, REFUSED);
     await pick(ONLINE);
     await expectNotice(page, /Not now/);
@@ -84,6 +88,13 @@ test.describe('a customer with cards', () => {
     await pick(OLD);
     await expect(rows(page)).toHaveCount(2);
     await expect(page.getByRole('radio', { name: 'PRIMARY' })).toHaveCount(0);
+
+    await press(page, 'More Details');
+    await bank.next(`${CARDS}/tavoniTypes`, REFUSED);
+    await tap(page, 'zui-autocomplete-select-field');
+    await expectNotice(page, /Not now/);
+    await tryAgain(page);
+    await expect(page.locator('ravo-tile')).toHaveCount(3);
   });
 
   test('payment: a card is never paid with the amounts of another', async ({ page, bank }) => {
@@ -197,7 +208,9 @@ test.describe('a customer with cards', () => {
     await openCards(page, 'change_card_limit');
     await tap(page, tile(page, EVERYDAY));
     await expectNotice(page, /Not now/);
-    await goOn(page, () => press(page, 'Next'));
+    await expect(button(page, 'Next')).toHaveCount(0);
+    await tryAgain(page);
+    await goBy(page, 'Next');
     await amount(page).fill('60000.01');
     await tapTwice(button(page, 'Proceed'));
     await expect(notices(page).first()).toBeVisible();

@@ -2,6 +2,7 @@ import { booleanAttribute, Component, DestroyRef, ErrorHandler, inject, input, t
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { raise } from '@framework/core/state/failures';
+import { Inquiry } from '@framework/core/state/inquiry';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -13,6 +14,7 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { SelectComponent } from '@shared/fields/select/select';
 import { translatedChoices } from '@shared/fields/translated-choices';
 import { MenuItemComponent } from '@shared/page/menu-item';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { type Subscription } from 'rxjs';
 import { adoptDeclaration, EXPENSE_GROUPS, type ExpenseStep, lendingProgram, plainAmount, RESIDENCE_TYPES } from './declaration';
@@ -47,28 +49,41 @@ class FinancialInformationForm extends ZuiFormModel {
 /** What the customer declares before the bank grants a limit. The answers are the facade's, so they outlast a visit to an expense form. */
 @Component({
   selector: 'ravo-financial-information',
-  imports: [MenuItemComponent, PageFootComponent, SelectComponent, TranslatePipe, ZuiButtonComponent, ZuiFormComponent, ZuiTextComponent],
+  imports: [
+    MenuItemComponent,
+    NotLoadedComponent,
+    PageFootComponent,
+    SelectComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+    ZuiFormComponent,
+    ZuiTextComponent,
+  ],
   template: `
-    <zui-form>
-      <ravo-select [model]="form.numberOfDependents" />
-      <ravo-select [model]="form.residenceType" />
-      @for (section of sections(); track section.step) {
-        <div role="group" [attr.aria-label]="section.title | translate">
-          <zui-text fontSize="xs" color="secondary">{{ section.title | translate }}</zui-text>
-          <div><ravo-menu-item [text]="section.total" (click)="open(section.step)" /></div>
-        </div>
-      }
-      <ravo-page-foot>
-        <zui-button
-          id="next"
-          type="full"
-          typeStyle="secondary"
-          [text]="'common.next' | translate"
-          [disabled]="proceedDisabled()"
-          (execute)="next()"
-        />
-      </ravo-page-foot>
-    </zui-form>
+    @if (onFile.settled()) {
+      <zui-form>
+        <ravo-select [model]="form.numberOfDependents" />
+        <ravo-select [model]="form.residenceType" />
+        @for (section of sections(); track section.step) {
+          <div role="group" [attr.aria-label]="section.title | translate">
+            <zui-text fontSize="xs" color="secondary">{{ section.title | translate }}</zui-text>
+            <div><ravo-menu-item [text]="section.total" (click)="open(section.step)" /></div>
+          </div>
+        }
+        <ravo-page-foot>
+          <zui-button
+            id="next"
+            type="full"
+            typeStyle="secondary"
+            [text]="'common.next' | translate"
+            [disabled]="proceedDisabled()"
+            (execute)="next()"
+          />
+        </ravo-page-foot>
+      </zui-form>
+    } @else {
+      <ravo-not-loaded [of]="onFile" />
+    }
   `,
   styles: ':host { display: block; } ravo-menu-item { margin-block-start: var(--zui-space-1); }',
 })
@@ -86,19 +101,18 @@ export class FinancialInformationComponent implements OnInit {
   protected readonly form = new FinancialInformationForm();
   protected readonly sections = signal(this.#sections());
   protected readonly proceedDisabled = signal(false);
+  /** Without it the customer would declare to have no expenses at all. */
+  protected readonly onFile = new Inquiry({
+    question: () => (this.getDataFromEndpoint() && this.#cards.financialInformationFirstRun) || undefined,
+    request: () => this.#cards.getResponsibleLendingDetails(),
+    answered: (declaration) => {
+      adoptDeclaration(this.#cards, declaration);
+      this.#show();
+    },
+  });
 
   ngOnInit(): void {
-    if (!this.getDataFromEndpoint() || !this.#cards.financialInformationFirstRun) return this.#show();
-    this.#cards
-      .getResponsibleLendingDetails()
-      .pipe(takeUntilDestroyed(this.#destroyRef))
-      .subscribe({
-        next: (onFile) => {
-          adoptDeclaration(this.#cards, onFile);
-          this.#show();
-        },
-        error: (failure) => raise(failure, this.#errors),
-      });
+    if (this.onFile.settled()) this.#show();
   }
 
   protected open(step: ExpenseStep): void {
@@ -130,13 +144,13 @@ export class FinancialInformationComponent implements OnInit {
   #show(): void {
     const { numberOfDependents = null, residenceType = null } = this.#cards.restOfExpenses ?? {};
     this.form.setValues({ numberOfDependents, residenceType });
-    this.sections.set(this.#sections(0));
+    this.sections.set(this.#sections());
   }
 
-  #sections(untouched?: number) {
+  #sections() {
     return (Object.keys(EXPENSE_GROUPS) as ExpenseStep[]).map((step) => {
       const { title, held } = EXPENSE_GROUPS[step];
-      return { step, title, total: plainAmount(this.#cards[held]?.total ?? untouched) || '–' };
+      return { step, title, total: plainAmount(this.#cards[held]?.total ?? 0) };
     });
   }
 

@@ -11,12 +11,22 @@ import { SystemBrowserFeature } from '@native/apps/system-browser';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { TileComponent } from '@shared/display/tile';
 import { TitleComponent } from '@shared/display/title';
+import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
 
 /** The protection programs, with the card's own marked. A tap on another one asks for the change. */
 @Component({
   selector: 'ravo-tavoni-title-main-view',
-  imports: [GenericItemComponent, StepPageComponent, TileComponent, TitleComponent, TranslatePipe, ZuiPressDirective, ZuiTextComponent],
+  imports: [
+    GenericItemComponent,
+    NoResultsComponent,
+    StepPageComponent,
+    TileComponent,
+    TitleComponent,
+    TranslatePipe,
+    ZuiPressDirective,
+    ZuiTextComponent,
+  ],
   template: `
     <ravo-step-page title="private.credit_cards.details.title">
       <ravo-title
@@ -46,6 +56,8 @@ import { StepPageComponent } from '@shared/page/step-page';
             >
           }
         </ravo-tile>
+      } @empty {
+        <ravo-no-results [of]="source" />
       }
     </ravo-step-page>
   `,
@@ -56,7 +68,8 @@ export class TavoniTitleMainViewComponent {
   readonly #browser = inject(SystemBrowserFeature);
   readonly #errors = inject(ErrorHandler);
 
-  protected readonly programs = toSignal(this.#cards.tavoniTypesResponse.valueNotNull$);
+  protected readonly source = this.#cards.tavoniTypesResponse;
+  protected readonly programs = toSignal(this.source.valueNotNull$);
   protected readonly current = this.#cards.selectedCardDetail?.tavoniSubscriptionStatus;
 
   constructor() {
