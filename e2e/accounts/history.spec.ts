@@ -58,7 +58,7 @@ inBothLanguages((language) => {
     await expect.poll(async () => (await searches(bank, 2, 'date')).length).toBe(2);
   });
 
-  test('a movement gets a category and words of its own, a receipt, and is tracked', async ({ page, look }) => {
+  test('a movement gets a category and words of its own, a receipt, and is tracked', async ({ page, bank, look }) => {
     await openHistory(page);
     await scrollTo(page, 'end');
     await expect(rows(page)).toHaveCount(20);
@@ -69,7 +69,10 @@ inBothLanguages((language) => {
     await page.locator('.zui-icon-filePdf').click();
     expect((await saved).suggestedFilename()).toBe('document.pdf');
 
+    await bank.next(`${ACCOUNTS}/trackSwiftGPI`, { status: 500 });
     await press(page, 'status');
+    await expectNotice(page);
+    await tryAgain(page);
     await expect(page.locator('ravo-generic-wrapper')).toHaveCount(5);
     await look('history-status');
     await back(page);
@@ -123,6 +126,6 @@ test('lists that fail to load cost neither the period nor offer the wrong benefi
   await select(type, words('private.accounts.account_transaction_history.local'));
   await expectNotice(page);
   await beneficiary.locator('.zui-form-field__data').click();
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await expect(page.locator('ravo-choice-row')).toHaveCount(0);
+  await expect(page.locator('ravo-choice-row').first()).toHaveText('Bassam');
+  expect(await bank.received('/private/v1/beneficiaries/LOCAL')).toHaveLength(2);
 });

@@ -1,4 +1,4 @@
-import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, signIn, tap } from '../support/customer.ts';
+import { back, boxes, codeField, confirm, downloadReceipt, expectNotice, goOn, open, signIn, tap, tryAgain } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { bodies, chooseNewAccount, openService } from './service-steps.ts';
 
@@ -34,7 +34,11 @@ inBothLanguages(() => {
 
 test('a refused confirmation can be tried again, and one whose answer is lost is found', async ({ page, bank }) => {
   await signIn(page, 'zaid.free');
+  await bank.next('/private/v1/newAccounts/check', { fault: 'lost' });
   await openService(page, 'Open New Account');
+  await expectNotice(page);
+  await expect(page.locator('#proceedOpenNewAccount button')).toBeDisabled();
+  await tryAgain(page);
   await chooseNewAccount(page);
   await tap(page, '#proceedOpenNewAccount');
   await bank.next('/private/v1/newAccounts/*', { method: 'PATCH', status: 400 });

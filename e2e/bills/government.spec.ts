@@ -16,6 +16,7 @@ import {
   tap,
   tapTwice,
   toggle,
+  tryAgain,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { emptySelect, expectBalance, MOI, selects, start } from './steps.ts';
@@ -98,7 +99,10 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
 }) => {
   await advertise(bank, 'SND_SADAD_GOVERNMENT_PAYMENTS');
   const violation = '12345678901234567891';
+  await bank.next(`${MOI}/beneficiaries`, { status: 500 });
   await start(page, ENTRY, 'zaid.free');
+  await expectNotice(page);
+  await tryAgain(page);
   await expect(shown(page, 2)).toContainText(FATHER);
   await emptySelect(selects(page).first());
   await page.locator('#confirm').click();

@@ -1,9 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ErrorHandler, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, inject } from '@angular/core';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import type { TrackSwiftGPIPaymentResponseDTO } from '@domains/transfers/models/track-swift-gpi';
-import { told } from '@framework/core/state/failures';
+import { Inquiry } from '@framework/core/state/inquiry';
 import type { TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
@@ -12,8 +11,8 @@ import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icon
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TextViewerComponent } from '@shared/display/text-viewer';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { StepPageComponent } from '@shared/page/step-page';
-import { catchError } from 'rxjs';
 
 type Row = readonly [label: TextKey, field: keyof typeof TrackSwiftGPIPaymentResponseDTO.fields];
 
@@ -24,6 +23,7 @@ type Row = readonly [label: TextKey, field: keyof typeof TrackSwiftGPIPaymentRes
     GenericItemComponent,
     GenericWrapperComponent,
     NgTemplateOutlet,
+    NotLoadedComponent,
     ReceiptIconsComponent,
     StepPageComponent,
     TextViewerComponent,
@@ -34,8 +34,7 @@ type Row = readonly [label: TextKey, field: keyof typeof TrackSwiftGPIPaymentRes
 })
 export class AccountsAccountTransactionHistoryStatusComponent {
   readonly #accounts = inject(AccountsFacade);
-  readonly #errors = inject(ErrorHandler);
-  protected readonly swiftData = toSignal(this.#accounts.loadTrackSwiftGPI().pipe(catchError((failure) => told(failure, this.#errors))));
+  protected readonly tracking = new Inquiry({ question: () => true, request: () => this.#accounts.loadTrackSwiftGPI() });
   protected readonly receipt = receipt(() => this.#accounts.loadTrackSwiftGPIPdf());
 
   protected readonly payment: readonly Row[] = [
@@ -54,6 +53,6 @@ export class AccountsAccountTransactionHistoryStatusComponent {
   protected readonly actions: readonly Row[] = [['private.accounts.account_transaction_history.last_action_date', 'hLastActionDate']];
 
   protected value(field: Row[1]): string {
-    return String(this.swiftData()?.[field] ?? '');
+    return String(this.tracking.answer()?.[field] ?? '');
   }
 }

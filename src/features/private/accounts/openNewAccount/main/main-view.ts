@@ -1,8 +1,9 @@
-import { Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { NewAccountsFacade } from '@domains/accounts/facades/new-accounts-facade';
 import { CurrenciesFacade } from '@domains/common/facades/currencies-facade';
+import { isAnswerLost } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -49,12 +50,15 @@ import { OpenNewAccountForm } from './main-form';
         <ravo-select [model]="form.accountCurrency" />
         <ravo-select [model]="form.accountOpeningReason" />
         <ravo-page-foot>
+          @if (isCheckLost()) {
+            <ravo-not-loaded [of]="check" />
+          }
           <zui-button
             id="proceedOpenNewAccount"
             type="full"
             typeStyle="secondary"
             [text]="'common.proceed' | translate"
-            [disabled]="isRefused() || !accounts()"
+            [disabled]="!!check.failure() || !accounts()"
             (execute)="proceed()"
           />
         </ravo-page-foot>
@@ -71,20 +75,21 @@ export class AccountsOpenNewAccountMainViewComponent {
   protected readonly source = this.#accounts.filteredAccountsResponse;
   protected readonly accounts = toSignal(this.source.value$);
   protected readonly linked = computed(() => this.accounts()?.[0]);
-  protected readonly isRefused = signal(false);
+  /** Whether the bank lets this customer open one. */
+  protected readonly check = this.#opening.checkNewAccountResponse;
+  protected readonly isCheckLost = computed(() => isAnswerLost(this.check.failure()));
 
   constructor() {
     this.#accounts.loadAccountsFiltered(true, 1);
     this.#opening.loadCheckNewAccount();
     inject(CurrenciesFacade).loadCurrenciesAllowForOpening();
     this.#opening.loadReasons();
-    this.#opening.checkNewAccountResponse.errorNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.isRefused.set(true));
   }
 
   protected proceed(): void {
     if (!this.form.check()) return;
     this.#opening.primaryAccount = this.linked();
-    this.#opening.showCopySignature = this.#opening.checkNewAccountResponse.value?.showCopySignature;
+    this.#opening.showCopySignature = this.check.value?.showCopySignature;
     this.#opening.selectedCurrency = this.form.accountCurrency.value;
     this.#opening.selectedReason = this.form.accountOpeningReason.value;
     this.#activeFlow.sendEvent({ name: 'confirm' });

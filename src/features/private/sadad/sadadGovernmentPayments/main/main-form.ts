@@ -4,6 +4,7 @@ import { type MoiBeneficiaryType, MoiFacade, type MoiMode } from '@domains/bills
 import { type MOIApplicationConfig, MOIRefund, MOIRequestAPI } from '@domains/bills/models/moi';
 import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { raise } from '@framework/core/state/failures';
+import { ResponseHolder } from '@framework/core/state/holder';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiDateService } from '@kit/forms/dates/date.service';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -51,6 +52,8 @@ export class SadadGovernmentPaymentsFormModel extends ZuiFormModel {
   /** Of the mode on show. */
   readonly choice = computed(() => this.#choices[this.payOrRefundField.value]);
   readonly fieldList = signal<readonly ServiceField[]>([]);
+  /** Those registered for the service, which its form offers. */
+  readonly beneficiaries = new ResponseHolder<BillDetail[]>();
   /** From the first service with registered beneficiaries on. */
   readonly showRegUnreg = signal(false);
 
@@ -132,6 +135,7 @@ export class SadadGovernmentPaymentsFormModel extends ZuiFormModel {
   /** Only the newest answer counts. */
   #loadBeneficiaries(): void {
     this.#beneficiaries?.unsubscribe();
+    this.beneficiaries.begin(() => this.#loadBeneficiaries());
     const { biller, service } = this.choice();
     const field = this.fieldList().find(({ name }) => name === BENEFICIARY_ID);
     if (!field) return;
@@ -144,7 +148,10 @@ export class SadadGovernmentPaymentsFormModel extends ZuiFormModel {
           const fitting = this.#beneficiaryField(field, registered);
           this.#show(this.fieldList().map((one) => (one === field ? fitting : one)));
         },
-        error: (failure) => raise(failure, this.#errors),
+        error: (failure) => {
+          this.beneficiaries.fail(failure);
+          raise(failure, this.#errors);
+        },
       });
   }
 

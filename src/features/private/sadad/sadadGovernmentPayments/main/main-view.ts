@@ -10,6 +10,7 @@ import { ZuiDatepickerFieldComponent } from '@kit/forms/pickers/date-field';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { SelectComponent } from '@shared/fields/select/select';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SadadGovernmentPaymentsFormModel } from './main-form';
@@ -18,6 +19,7 @@ import { SadadGovernmentPaymentsFormModel } from './main-form';
 @Component({
   selector: 'ravo-sadad-government-payments-main-view',
   imports: [
+    NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
     StepPageComponent,
