@@ -135,6 +135,23 @@ it('keeps the account number at its bank, not at another one or in another count
   expect(accountAfter(() => (form.bankCountry.value = BRITAIN))).toBeNull();
 });
 
+it.each([
+  ['its own bank', [LOTUS], '777'],
+  ['another one, as its own was not found', [], null],
+])('brings the account number back from the confirmation for %s', (_, banks, account) => {
+  const { form, facade, lookUps, find } = openForm();
+  facade.beneficaryAddResponse = {
+    value: {
+      newBeneficiary: { account: { number: '777' }, currency: { currency: 'USD' } },
+      newBeneficiaryDetails: { bankCountry: 'IN', swiftbic: 'LTSVINBBXXX' },
+    },
+  };
+  TestBed.tick();
+  lookUps[0].answer.next(banks);
+  if (!banks.length) find('OTHRINBB', OTHER);
+  expect([form.bankName.value, form.accNumber.value]).toEqual([banks.length ? 'Lotus' : 'Other', account]);
+});
+
 it('drops the late answer to an earlier code', () => {
   const { form, lookUps, leaveWith, find } = openForm();
   leaveWith('OTHRINBB');

@@ -194,13 +194,16 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
     const by = this.identification();
     this.codeField().value = { IBAN: sent.iban ?? sent.account?.number, SWIFT: details.swiftbic, BANK: sent.routeCode }[by];
     this.currency.value = sent.currency?.currency;
-    this.routeCode.value = details.bankRouteCode;
-    this.accNumber.value = by === 'IBAN' ? null : sent.account?.number;
     this.nickName.value = sent.nickName;
     this.name.value = sent.name;
     this.beneficiaryAddress.value = details.beneficiaryAddress;
     this.beneficiaryCity.value = details.beneficiaryCity;
     this.remitterAddress.value = details.remitterAddress;
-    this.bank.ask();
+    // The account comes with its bank. If that isn't found, the customer may name another one.
+    this.bank.whenAnswered().subscribe((bank) => {
+      if (!bank) return;
+      this.routeCode.value = details.bankRouteCode;
+      this.accNumber.value = by === 'IBAN' ? null : sent.account?.number;
+    });
   }
 }
