@@ -1,3 +1,4 @@
+import { LIVE_ANNOUNCER_DEFAULT_OPTIONS } from '@angular/cdk/a11y';
 import {
   type ApplicationConfig,
   type ApplicationRef,
@@ -58,6 +59,8 @@ const config: ApplicationConfig = {
     provideObrTranslate(),
     provideAppInitializer(prepareTexts),
     provideZuiIcons(CUSTOM_ICONS),
+    // What was announced stands in the page, where a screen reader would find it again much later.
+    { provide: LIVE_ANNOUNCER_DEFAULT_OPTIONS, useValue: { duration: 10_000 } },
     { provide: ZUI_FORM_CONFIG, useValue: { replaceArabicNumbers: true } satisfies ZuiFormConfig },
   ],
 };

@@ -5,12 +5,13 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { TileComponent } from '@shared/display/tile';
+import { ValueComponent } from '@shared/display/value';
 import { TitleCasePipe } from '@shared/text/title-case';
 
 /** An account that can be chosen, and made the customer's main one. */
 @Component({
   selector: 'ravo-account-primary',
-  imports: [AmountItemComponent, TileComponent, TitleCasePipe, TranslatePipe, ZuiPressDirective, ZuiTextComponent],
+  imports: [AmountItemComponent, TileComponent, TitleCasePipe, TranslatePipe, ValueComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
     @let shown = account();
     <ravo-tile isPressable [margin]="margin()" [padding]="padding()" [label]="shown?.nickName" (click)="actionEvent.emit()">
@@ -37,9 +38,7 @@ import { TitleCasePipe } from '@shared/text/title-case';
         }
       </div>
       <div class="row">
-        <bdo dir="ltr">
-          <zui-text type="line" fontSize="xs" color="secondary">{{ shown?.formatedIban || shown?.number }}</zui-text>
-        </bdo>
+        <zui-text type="line" fontSize="xs" color="secondary"><ravo-value [text]="shown?.formatedIban || shown?.number" /></zui-text>
         <ravo-amount-item weight="bold" [amount]="shown?.balance" />
       </div>
     </ravo-tile>

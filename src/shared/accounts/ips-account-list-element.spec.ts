@@ -29,6 +29,6 @@ it('deletes a row or a field without opening it', async () => {
   const page: HTMLElement = fixture.nativeElement;
   for (const trash of page.querySelectorAll<HTMLElement>('.zui-icon-trash')) trash.click();
   expect(heard).toEqual([account, {}]);
-  page.querySelector('bdo')!.click();
+  page.querySelector<HTMLElement>('ravo-value')!.click();
   expect(heard.at(-1)).toBe('open');
 });

@@ -5,20 +5,19 @@ import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { GenericItemComponent } from '@shared/display/generic-item';
+import { ValueComponent } from '@shared/display/value';
 
 /** An account that payers can reach by an alias. Whoever places it listens to its taps. */
 @Component({
   selector: 'ravo-ips-account-list-element',
-  imports: [GenericItemComponent, TranslatePipe, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
+  imports: [GenericItemComponent, TranslatePipe, ValueComponent, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
     <ravo-generic-item type="card" margin="none">
       <div slot="main-content" zuiPress>
         <zui-text fontSize="m" weight="bold">{{ account().accountDetails?.shortName }}</zui-text>
-        <bdo dir="ltr"
-          ><zui-text type="line" fontSize="xs" fontType="primary-regular" color="secondary">{{
-            account().accountDetails?.iban
-          }}</zui-text></bdo
-        >
+        <zui-text type="line" fontSize="xs" fontType="primary-regular" color="secondary"
+          ><ravo-value [text]="account().accountDetails?.iban"
+        /></zui-text>
       </div>
       <zui-icon
         slot="right-content"

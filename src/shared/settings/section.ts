@@ -1,14 +1,14 @@
-import { Component, input, ViewEncapsulation } from '@angular/core';
+import { Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslatePipe } from '@framework/i18n/translate.pipe';
+import { TranslateService } from '@framework/i18n/translate-service';
 import { TitleComponent } from '@shared/display/title';
 
 /** Cards or fields under a title. */
 @Component({
   selector: 'ravo-section',
-  imports: [TitleComponent, TranslatePipe],
+  imports: [TitleComponent],
   template: `
-    <ravo-title>{{ heading() | translate }}</ravo-title>
+    <ravo-title>{{ title() }}</ravo-title>
     <ng-content />
   `,
   styles: `
@@ -26,7 +26,10 @@ import { TitleComponent } from '@shared/display/title';
     }
   `,
   encapsulation: ViewEncapsulation.None,
+  // Two sections may hold the same boxes to tick.
+  host: { role: 'group', '[attr.aria-label]': 'title()' },
 })
 export class SectionComponent {
   readonly heading = input.required<TextKey>();
+  protected readonly title = inject(TranslateService).signal(() => this.heading());
 }

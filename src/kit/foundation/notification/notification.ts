@@ -48,7 +48,12 @@ export class ZuiNotificationComponent {
   readonly stays = input(false);
   readonly closed = output<ZuiNotificationData>();
 
-  protected readonly labelClose = kitText('zui-component.label-close');
+  readonly #labelClose = kitText('zui-component.label-close');
+  /** Tells it from the Close of the page around it, and of other notices. */
+  protected readonly closeName = computed(() => {
+    const { title, description, isHTML } = this.data();
+    return [this.#labelClose(), title || (!isHTML && description)].filter(Boolean).join(': ');
+  });
   protected readonly isOpen = signal(false);
   protected readonly classes = computed(() => [classFor(typeClasses, this.data().type), this.data().customNotificationClass].join(' '));
 

@@ -1,5 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { booleanAttribute, Component, computed, input, linkedSignal, output, viewChild } from '@angular/core';
+import { booleanAttribute, Component, computed, input, linkedSignal, viewChild } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { type Account } from '@domains/accounts/models/account';
 import { MAX_AMOUNT } from '@domains/common/models/app-constants';
 import { type TextKey } from '@framework/i18n/text-key';
@@ -11,6 +12,7 @@ import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { ValueComponent } from '@shared/display/value';
 import { CreditCardComponent } from '@shared/tiles/credit-card';
+import { Subject } from 'rxjs';
 import { ChoiceRowComponent } from '../choice-sheet/choice-row';
 import { ChoiceSheetComponent } from '../choice-sheet/choice-sheet';
 
@@ -51,8 +53,9 @@ export class SelectComponent {
   readonly placeholderSearch = input<TextKey>('common.search_placeholder');
   readonly useVirtualScroll = input(false, { transform: booleanAttribute });
   readonly itemSizeInPx = input(57);
-  /** The name of the chosen account was pressed. */
-  readonly linkClicked = output<Account>();
+  /** The name of the chosen account was pressed. Where nobody listens it opens the sheet, as the rest of the field does. */
+  protected readonly link$ = new Subject<Account>();
+  readonly linkClicked = outputFromObservable(this.link$);
 
   private readonly sheet = viewChild.required(ChoiceSheetComponent);
   readonly #choices = choicesOf<Choice>(this.model);
@@ -95,7 +98,8 @@ export class SelectComponent {
 
   /** The sheet stays closed. */
   protected onLink(event: Event, account: Account): void {
+    if (!this.link$.observed) return;
     event.stopPropagation();
-    this.linkClicked.emit(account);
+    this.link$.next(account);
   }
 }

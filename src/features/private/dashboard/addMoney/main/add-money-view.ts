@@ -10,6 +10,7 @@ import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiListItemModule } from '@kit/foundation/list-item/list-item.module';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
+import { ValueComponent } from '@shared/display/value';
 import { StepPageComponent } from '@shared/page/step-page';
 import { TextShareService } from '@shared/text/text-share-service';
 
@@ -27,6 +28,7 @@ interface Line {
     GenericWrapperComponent,
     StepPageComponent,
     TranslatePipe,
+    ValueComponent,
     ZuiIconComponent,
     ZuiListItemModule,
     ZuiPressDirective,
