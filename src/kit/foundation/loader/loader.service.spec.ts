@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject, Subject, type Subscription } from 'rxjs';
+// The service fetches this late. Here it is there before a test begins, however busy the machine.
+import '../overlay/overlay';
 import { ZuiLoaderService } from './loader.service';
 
 describe('ZuiLoaderService', () => {
