@@ -308,7 +308,9 @@ describe('the transaction', () => {
     expect([await settled(), it.isConfirmOff()]).toEqual(['notice', false]);
     it.confirm();
     it.confirm();
+    expect(it.isBusy()).toBe(true);
     void it.leave('back');
+    expect(it.isBusy()).toBe(false);
     first.next({ id: 'a' });
     expect(await settled()).toBe('back');
   });

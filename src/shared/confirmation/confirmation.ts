@@ -6,7 +6,7 @@ import { MfaFacade } from '@framework/core/transactions/mfa';
 import { AlreadyExecuted, isAnswerLost, type Progress, stageOf, UnknownOutcome } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowEvent } from '@framework/flows/flow-records';
-import { catchError, defer, EMPTY, firstValueFrom, map, type Observable, of, type Subscription, switchMap, take } from 'rxjs';
+import { catchError, defer, EMPTY, finalize, firstValueFrom, map, type Observable, of, type Subscription, switchMap, take } from 'rxjs';
 import { CallBack, type CallAnswer } from './call-back/call-back';
 import { rateCountdown } from './rate-countdown';
 import { type TermsLinkConfig } from './terms-and-conditions';
@@ -122,6 +122,8 @@ export class Confirmation<T = unknown, X extends string = string> {
   readonly #isRead = signal(false);
   /** A request is under way that changes, renews or looks up the transaction. */
   readonly #isSending = signal(false);
+  /** The record is read before it is confirmed. It can still be cancelled. */
+  readonly #isPreparing = signal(false);
   readonly #hasFailed = signal(false);
   readonly #isRefused = signal(false);
   /** Confirmed, cancelled or failed for good: there is nothing left to confirm or to cancel. */
@@ -151,7 +153,7 @@ export class Confirmation<T = unknown, X extends string = string> {
     () => !this.#isReady() || this.#mfa.asking() || (!this.#unknown() && (this.#hasFailed() || !!this.options.block?.codeOnly)),
   );
   /** Something is under way that a press has started. */
-  readonly isBusy = computed(() => this.#isSending() || this.#mfa.asking());
+  readonly isBusy = computed(() => this.#isSending() || this.#isPreparing() || this.#mfa.asking());
   /** The last confirmation has failed, but the transaction can still be confirmed. */
   readonly isRefused = this.#isRefused.asReadonly();
   /** The transaction waits for a code, and asking for it has failed. */
@@ -174,7 +176,7 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   /** The button was pressed, or a code accepted. */
   confirm(): void {
-    if (!this.#isReady() || this.#flow.silent || this.#preparing?.closed === false) return;
+    if (!this.#isReady() || this.#flow.silent || this.#isPreparing()) return;
     if (this.#unknown()) void this.#confirmAgain();
     else this.#send();
   }
@@ -259,7 +261,9 @@ export class Confirmation<T = unknown, X extends string = string> {
     const record = this.#record();
     if (!send || !record) return void (request && this.#confirm(() => request().pipe(catchError(unknownIfLost))));
     if (!readFirst) return void this.#confirm(() => send(record, 'SUCCESS'));
-    this.#preparing = this.#listen(readFirst(readable(record).id ?? ''), (read) => {
+    this.#isPreparing.set(true);
+    const prepared = readFirst(readable(record).id ?? '').pipe(finalize(() => this.#isPreparing.set(false)));
+    this.#preparing = this.#listen(prepared, (read) => {
       if (this.#show(read)) void this.#confirm(() => send(read, 'SUCCESS'));
     });
   }

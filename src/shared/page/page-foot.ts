@@ -1,4 +1,6 @@
-import { afterNextRender, Component, DestroyRef, ElementRef, inject, Injector, signal } from '@angular/core';
+import { afterNextRender, Component, contentChild, DestroyRef, ElementRef, inject, Injector, signal } from '@angular/core';
+import { ZuiFormComponent } from '@kit/forms/frame/form';
+import { ZuiButtonComponent } from '@kit/foundation/button/button';
 
 /** What the customer does next, and what else the visible part of a foot may end with. */
 const ACTIONS = 'zui-button, zui-pin-code-field';
@@ -47,8 +49,10 @@ export class PageFootComponent {
   protected readonly offset = signal(0);
   protected readonly floats = signal(false);
   #area?: HTMLElement | null;
+  private readonly button = contentChild(ZuiButtonComponent);
 
   constructor() {
+    inject(ZuiFormComponent, { optional: true })?.submit.subscribe(() => this.submitted());
     afterNextRender(() => {
       this.#area = this.#host.closest<HTMLElement>('.zui-shell__content');
       if (this.#area) this.#watch(this.#area);
@@ -59,9 +63,15 @@ export class PageFootComponent {
     if ((target as Element).closest('zui-button')) this.showFirstError();
   }
 
+  /** Enter in a field is a press on the main button. Only a form that the foot isn't in has to call this. */
+  submitted(): void {
+    this.button()?.showStarted();
+    this.showFirstError();
+  }
+
   /**
    * The button stays in view, while the field that says what is wrong may be far from it. The field also takes the focus, so that a
-   * screen reader says its name and what is wrong with it. A form calls this for Enter.
+   * screen reader says its name and what is wrong with it.
    */
   showFirstError(): void {
     const page = this.#host.closest('.margin-top-views');

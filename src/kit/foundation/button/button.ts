@@ -59,6 +59,11 @@ export class ZuiButtonComponent {
   protected press(event: MouseEvent): void {
     const validate = this.validate();
     if (typeof validate !== 'function' || validate()) this.execute.emit({ id: this.buttonId(), event });
+    this.showStarted();
+  }
+
+  /** Enter in a field starts what the main button of its form does. */
+  showStarted(): void {
     if (this.#underWay()) this.#hasStarted.set(true);
   }
 }

@@ -18,7 +18,7 @@ import { OnboardingPageComponent } from '../onboarding-page';
           <zui-text fontSize="s" color="quaternary">{{ line | translate }}</zui-text>
         }
       </div>
-      <zui-form (submit)="press(); foot.showFirstError()"
+      <zui-form (submit)="press(); foot.submitted()"
         ><div class="sections zui-form-field--read-only"><ng-content /></div
       ></zui-form>
       <ravo-page-foot #foot>
