@@ -99,6 +99,32 @@ it('a select opens on the group of its value, and its title leads back; another 
   expect([screen.job.value, screen.other.value, sheet()]).toEqual(['teacher', null, '']);
 });
 
+@Component({
+  imports: [SelectComponent],
+  template: `<ravo-select type="account" [model]="from" /><ravo-select type="account" [model]="to" (linkClicked)="heard.push($event)" />`,
+})
+class Accounts {
+  readonly from = new ZuiAutocompleteModel<Job>({ label: 'From', data, defaultValue: 'clerk' });
+  readonly to = new ZuiAutocompleteModel<Job>({ label: 'To', data, defaultValue: 'clerk' });
+  readonly heard: unknown[] = [];
+}
+
+it('the name of the chosen account opens the sheet, unless the screen listens to it', async () => {
+  TestBed.configureTestingModule({ providers: [provideRouter([]), provideObrTranslate()] });
+  const fixture = TestBed.createComponent(Accounts);
+  document.body.append(fixture.nativeElement);
+  await fixture.whenStable();
+  const sheets = [];
+  for (const name of document.querySelectorAll<HTMLElement>('[role=combobox] [slot=main-content] > zui-text')) {
+    name.click();
+    await fixture.whenStable();
+    sheets.push(document.querySelectorAll('[role=dialog]').length);
+    document.querySelectorAll('.cdk-overlay-container').forEach((element) => element.remove());
+  }
+  expect(sheets).toEqual([1, 0]);
+  expect(fixture.componentInstance.heard).toEqual([data[0]]);
+});
+
 it.each<[name: string, written: (string | null)[], shown: string | null, announced: (string | null)[]]>([
   ['is shown when the list has it', ['pilot'], 'pilot', ['pilot']],
   ['goes when the list lacks it', ['diver'], null, ['diver', null]],
