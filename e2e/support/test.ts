@@ -67,7 +67,7 @@ export class Bank {
 interface Fixtures {
   language: Language;
   bank: Bank;
-  /** Looks at the page: keeps its picture in `dist/pictures` and checks its texts, width and accessibility. */
+  /** Looks at the page: keeps its picture in `dist/pictures` and checks its texts, width, names and accessibility. */
   look: (name: string) => Promise<void>;
 }
 
@@ -111,6 +111,9 @@ export const test = base.extend<Fixtures>({
       // Once for each page: compiling it costs more than a check.
       if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
       expect(await page.evaluate(accessibilityFaults), `accessibility of ${name}`).toEqual([]);
+      // A showcase repeats its samples.
+      if (!/\/(kit|playground)\//.test(page.url()))
+        expect(await page.evaluate(namesakes), `controls of ${name} that only the eye tells apart`).toEqual([]);
     });
   },
 });
@@ -152,6 +155,29 @@ async function accessibilityFaults() {
   });
   unstuck.remove();
   return violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id}: ${help}: ${html.slice(0, 160)}`));
+}
+
+/** Runs in the browser. Answers the roles and names that several controls of one group have. */
+function namesakes() {
+  const { setup, teardown, commons } = (window as unknown as { axe: AxeInternals }).axe;
+  const nameOf = (element: Element) => `${commons.aria.getRole(element)} "${commons.text.accessibleText(element)}"`;
+  const groups = 'nav, [role=group], [role=radiogroup], [role=dialog], [role=tabpanel]';
+  setup();
+  const names = [...document.querySelectorAll('a[href], button, input, textarea, [role=button], [role=link], [role=combobox]')]
+    .filter((element) => element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden=true]'))
+    .map((element) => {
+      const group = element.parentElement?.closest(groups);
+      return group ? `${nameOf(group)} > ${nameOf(element)}` : nameOf(element);
+    });
+  teardown();
+  return names.filter((name, i) => names.indexOf(name) < i);
+}
+
+/** What its own rules are written with. */
+interface AxeInternals {
+  setup(): void;
+  teardown(): void;
+  commons: { text: { accessibleText(element: Element): string }; aria: { getRole(element: Element): string | null } };
 }
 
 /** Follows the page's requests. What it answers waits until none has been open for three looks in a row. */
