@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { MfaEx } from '@framework/core/login/sign-in-records';
+import { FlowFacade } from '@framework/flows/flow-facade';
 import { IvrVerificationComponent } from '@shared/confirmation/call-back/ivr-verification';
 import { IvrVerificationService, provideIvrVerification } from '@shared/confirmation/call-back/ivr-verification-service';
 import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
@@ -9,7 +10,7 @@ import { SayPipe } from '../say';
 
 @Component({
   imports: [ConfirmationComponent, IvrVerificationComponent, SayPipe, TermsAndConditionsComponent, TransactionMfaComponent],
-  providers: [provideIvrVerification()],
+  providers: [provideIvrVerification(), { provide: FlowFacade, useValue: { isBusy: () => false } }],
   template: `
     <h2 class="p-title">{{ 'Code of an SMS|رمز الرسالة' | say }}</h2>
     <ravo-mfa [mfaResponse]="pending" />
