@@ -19,6 +19,7 @@ import {
   scrollTo,
   tap,
   tapTwice,
+  tryAgain,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { words } from '../support/words.ts';
@@ -164,16 +165,18 @@ test('typing never verifies an address, and one that was only typed is not sent'
 test('a failed page is asked for again, and a failed search keeps the messages', async ({ page, bank }) => {
   await start(page, HISTORY);
   await expect(messages(page)).toHaveCount(10);
-  await bank.next(SEARCH, { status: 500, times: 100 });
+  await bank.next(SEARCH, { status: 500 });
   await scrollTo(page, 'end');
   await expectNotice(page);
+  await tryAgain(page);
+  await expect(messages(page)).toHaveCount(20);
+  expect((await bank.received(SEARCH)).at(-1)?.path).toMatch(/(?=.*LAST_30_DAYS)(?=.*page=1)/);
+
+  await bank.next(SEARCH, { status: 500 });
   await choose(page, 'Select Period', /Last 7 days/);
   await press(page, 'Search');
   await expectNotice(page);
-  await bank.calm();
-  await scrollTo(page, 'end');
   await expect(messages(page)).toHaveCount(20);
-  expect((await bank.received(SEARCH)).at(-1)?.path).toMatch(/(?=.*LAST_30_DAYS)(?=.*page=1)/);
 });
 
 test('after a failed change of the primary device the ticks are those of the bank; a failed activation is none', async ({ page, bank }) => {
