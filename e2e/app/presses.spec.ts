@@ -6,7 +6,7 @@ import { expect, test } from '../support/test.ts';
 const RECEIVED = 'components.ivr_verification.recived_call';
 
 const laterTap = async (page: Page, spot: Locator) => {
-  await page.clock.runFor(1000);
+  await page.clock.runFor(1200);
   await spot.tap();
 };
 const screenReader = (_: Page, spot: Locator) => spot.evaluate((element: HTMLElement) => element.click());
@@ -41,14 +41,14 @@ for (const [name, { user, lead, button: text, counts, sends }] of Object.entries
 
     // As a customer has it, who sees the foot only now.
     await page.evaluate(() => document.documentElement.style.removeProperty('--zui-time-seen'));
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1200));
     const [address, before] = [page.url(), await asked(bank, roads.prepaid.family)];
     // The first one misses it.
     const { x, y } = (await spot.boundingBox())!;
     await page.mouse.click(x - 4, y + 4);
     const lateEnd = () => spot.dispatchEvent('click', { detail: 1 });
     for (const stray of [lateEnd, () => spot.tap(), () => spot.click(), () => spot.press('Enter'), () => page.keyboard.down('Enter')]) {
-      await page.clock.runFor(900);
+      await page.clock.runFor(1000);
       await stray();
     }
     await page.keyboard.down('Enter');
