@@ -88,7 +88,12 @@ inBothLanguages((language) => {
     await buttons.last().click();
     await enter(page, 'layla.terms');
     await giveCode(page, bank);
-    await page.locator('zui-checkbox-field input').check();
+    // The words right above the link tick the box.
+    const link = page.locator('zui-checkbox-field [role=link]');
+    await link.hover();
+    const { x, y, width } = (await link.boundingBox())!;
+    await page.mouse.click(x + width / 2, y - 4);
+    await expect(page.locator('zui-checkbox-field input')).toBeChecked();
     await buttons.first().click();
     await expect(dashboard(page)).toBeVisible();
     await logOut(page);
