@@ -30,8 +30,8 @@ await Promise.all(
       '--configuration',
       ...all[name],
     ];
-    // All four compile the same files, so one checks their types and templates.
-    const env = { ...process.env, NG_BUILD_TYPE_CHECK: String(name === 'production') };
+    // All four compile the same files, so one checks their types and templates; a build made alone does it itself.
+    const env = { ...process.env, NG_BUILD_TYPE_CHECK: String(name === 'production' || builds.length === 1) };
     const { stdout, stderr } = await promisify(execFile)(process.execPath, command, { env });
     utimesSync(PAGES[name], begun, begun);
     console.log(`${stderr}Built ${name}: ${/Initial total.*/.exec(stdout)?.[0].replace(/[\s|]+/g, ' ')}`);

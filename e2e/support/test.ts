@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Json } from '../../bank/server/contract.ts';
 import type { Received, Rule } from '../../bank/server/session.ts';
+import { skipLooking } from './browser.ts';
 import { needsBuild } from './fresh-build.ts';
 
 needsBuild('browser-test');
@@ -127,11 +128,6 @@ function keepNotices() {
     const setTimeout = (act: TimerHandler, delay = 0, ...rest: unknown[]) => start(act, closesNotice(delay) ? 20_000 : delay, ...rest);
     Object.assign(window, { setTimeout });
   });
-}
-
-/** Runs in the browser. What executes or cancels takes a press once the customer can have seen it, and here at once. */
-function skipLooking() {
-  addEventListener('DOMContentLoaded', () => document.documentElement.style.setProperty('--zui-time-seen', '0'));
 }
 
 /** Keys shown in place of their text, and English texts that stand in for a missing Arabic one. */

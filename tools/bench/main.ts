@@ -5,7 +5,7 @@ import { execSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { startBank } from '../../bank/server/server.ts';
-import { browser } from '../../e2e/support/browser.ts';
+import { browser, skipLooking } from '../../e2e/support/browser.ts';
 import type { Figure } from './measures.ts';
 
 const named = process.argv.slice(2);
@@ -21,6 +21,7 @@ for (const { what, limit, unit, measure, ...figure } of tables.flatMap((table) =
     viewport: { width: 390, height: 844 },
     reducedMotion: 'reduce',
   });
+  await context.addInitScript(skipLooking);
   await context.request.post('/control/session');
   const value = await measure(await context.newPage());
   await context.close();
