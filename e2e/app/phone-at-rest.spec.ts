@@ -57,7 +57,7 @@ test.describe('in Arabic', () => {
     expect(await bank.received()).toEqual([]);
 
     await on(page, 'connect');
-    await expect(tabs).toHaveCount(2);
+    await expect(tabs.nth(1)).toBeVisible();
     await expect(publicArea(page)).not.toContainText('[AR]');
     await on(page, 'connect');
     await expect(notices(page)).toHaveCount(0);

@@ -175,7 +175,7 @@ describe('operations written by hand', () => {
     publish('Keyboard', { hide });
     expect(told(get(KeyboardService).hide())).toEqual([{ code: '200', data: {}, message: {}, operation: 'hide' }, 'over']);
     expect(hide).not.toHaveBeenCalled();
-    await vi.waitFor(() => expect(hide).toHaveBeenCalledOnce());
+    await expect.poll(() => hide).toHaveBeenCalledOnce();
   });
 
   it('widget: taps reach the newest listener', () => {

@@ -223,7 +223,7 @@ describe('flows', () => {
       last().send('slow');
       last().activeFlow.sendEventAfter(defer(request), { name: 'details' });
       expect(request).not.toHaveBeenCalled();
-      await vi.waitFor(() => expect(url()).not.toBe('/area/pay/pay-main'));
+      await expect.poll(url).not.toBe('/area/pay/pay-main');
     });
 
     it('ends one flow for two taps', async () => {

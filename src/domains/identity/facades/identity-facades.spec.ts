@@ -92,7 +92,7 @@ describe('TermsFacade', () => {
     facade.openTerms('LOGIN');
     answer(3, 'login');
     expect(opened).toHaveBeenCalledOnce();
-    return vi.waitFor(() => expect(handleError.mock.calls).toEqual([['offline'], [ownFailure('common.no_document')]]));
+    return expect.poll(() => handleError.mock.calls).toEqual([['offline'], [ownFailure('common.no_document')]]);
   });
 });
 
@@ -122,7 +122,7 @@ describe('FingerprintFacade', () => {
     facade.finishUnregisterDeviceResponse.errorNotNull$.subscribe((error) => errors.push(error));
     facade.finishUnregisterDevice().subscribe({ error: handleError });
     expect([facade.finishUnregisterDeviceResponse.value, errors.length]).toEqual([undefined, 1]);
-    await vi.waitFor(() => expect(handleError).toHaveBeenCalledOnce());
+    await expect.poll(() => handleError).toHaveBeenCalledOnce();
   });
 });
 
@@ -174,7 +174,7 @@ describe('RegisteredDevicesFacade', () => {
     users.patchRemoveTrustedDeviceById.mockReturnValueOnce(transaction('FAILED')).mockReturnValueOnce(throwError(() => 'offline'));
     facade.confirmUnregistration().subscribe({ error: handleError });
     facade.cancelUnregistration().subscribe({ error: handleError });
-    await vi.waitFor(() => expect(handleError).toHaveBeenCalledTimes(2));
+    await expect.poll(() => handleError).toHaveBeenCalledTimes(2);
     users.patchRemoveTrustedDeviceById.mockReturnValue(transaction('CANCELLED'));
     facade.cancelUnregistration().subscribe({ error: handleError });
     expect([events, shown]).toEqual([['created', 'cancelled'], 0]);

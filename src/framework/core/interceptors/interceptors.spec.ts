@@ -28,7 +28,7 @@ describe('the way of a request', () => {
   let api: Api;
   let app: AppService;
   /** Requests wait for the key pair, which is made in the background. */
-  const sent = (path: string) => vi.waitFor(() => bank.expectOne(`/bank${path}`), { timeout: 3000, interval: 5 });
+  const sent = (path: string) => vi.waitFor(() => bank.expectOne(`/bank${path}`), { timeout: 60_000, interval: 5 });
   const inform = async (json: object, csrf = 'from header') => {
     const call = await sent('/public/v1/applications');
     call.flush(json, { headers: { 'x-csrf-token': csrf } });

@@ -111,15 +111,9 @@ describe('LoginFacade', () => {
     vi.advanceTimersByTime(580_000);
     expect(times()).toEqual([0, 20]);
     vi.advanceTimersByTime(60_000);
-    return vi.waitFor(() => {
-      expect([logout.mock.calls.length, api.getLogout.mock.calls.length, login.logged.value, ...times()]).toEqual([
-        1,
-        1,
-        false,
-        null,
-        null,
-      ]);
-    });
+    return expect
+      .poll(() => [logout.mock.calls.length, api.getLogout.mock.calls.length, login.logged.value, ...times()])
+      .toEqual([1, 1, false, null, null]);
   });
 
   it('is not kept signed in by an answer that arrives after a long sleep', () => {

@@ -101,7 +101,8 @@ describe('zui-dropdown-field', () => {
       input.value = text;
       input.dispatchEvent(new Event('input'));
     }
-    await vi.waitFor(() => expect(searches).toEqual(['', 'pi']));
+    await expect.poll(() => texts()).toEqual(['apple pie']);
+    expect(searches).toEqual(['', 'pi']);
     await press('Enter');
     expect([texts(), texts('.isPreActive')]).toEqual([['apple pie'], []]);
     expect([field.textContent.trim(), model.value]).toEqual(['banana', fruit[2].value]);

@@ -21,7 +21,7 @@ describe('ZuiLoaderService', () => {
     operations.forEach((operation) => loader.waitFor(operation.subscribe()));
     operations[0].complete();
     expect(flags.at(-1)).toBe(true);
-    await vi.waitFor(() => expect(backdrop()).not.toBeNull());
+    await expect.poll(backdrop).not.toBeNull();
     operations[1].complete();
     expect([flags.at(-1), !!backdrop()]).toEqual([false, false]);
   });

@@ -34,5 +34,5 @@ it('hands each press its own file, nothing after leaving, and a notice in place 
     ['share', fast],
     ['download', slow],
   ]);
-  await vi.waitFor(() => expect(handleError).toHaveBeenCalledTimes(2));
+  await expect.poll(() => handleError).toHaveBeenCalledTimes(2);
 });

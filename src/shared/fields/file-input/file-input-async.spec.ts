@@ -104,7 +104,7 @@ it('says that a file is of another type', async () => {
   const chooser = document.querySelector('#avatar-fileUpload')!;
   Object.defineProperty(chooser, 'files', { value: [new File(['text'], 'a.txt', { type: 'text/plain' })] });
   chooser.dispatchEvent(new Event('change'));
-  await vi.waitFor(() => expect(document.body.textContent).toContain('error-file-accept'));
+  await expect.poll(() => document.body.textContent).toContain('error-file-accept');
 });
 
 it('reads what is percent-encoded', async () => {

@@ -135,7 +135,7 @@ describe('the transfer, started to delete a beneficiary', () => {
 it('the transfer, started to add a beneficiary, gives way to the form', async () => {
   const { start, where } = await app();
   await start('sendoraTransfer', { isAddBeneficiary: true, isDeleteBeneficiary: true });
-  await vi.waitFor(() => expect(where()).toBe('addSendoraBeneficiary-transaction'), 20_000);
+  await expect.poll(where).toBe('addSendoraBeneficiary-transaction');
 });
 
 describe('an edit', () => {
