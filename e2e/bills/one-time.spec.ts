@@ -30,7 +30,7 @@ inBothLanguages(() => {
     await rentals.click();
     await expect(selects(page)).toContainText([/Insurance and finance|التأمين والتمويل/, /Home Rentals|إيجار المساكن/]);
     await expect(notices(page)).toHaveCount(0);
-    await fillTexts(page, onArabicKeys('55667000'));
+    await fillTexts(page, onArabicKeys('5566 7000'));
     await look('once-main');
     await tap(page, '#proceed');
 

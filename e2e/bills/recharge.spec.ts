@@ -52,7 +52,7 @@ inBothLanguages(() => {
     await chooseOperator(page, 'ZAIN');
     await row(page, ROUTER).waitFor();
     await tap(page, ADD);
-    await fillTexts(page, '0590001122', 'Huda Nasser', 'Huda');
+    await fillTexts(page, '059 000-1122', 'Huda Nasser', 'Huda');
     await look('mobile-add');
     await tap(page, '#sadadMobileRechargeAddMobileConfirm');
     await look('mobile-add-confirm');

@@ -57,7 +57,7 @@ async function personalDetails(page: Page) {
     placeOfBirth: 'Riyadh',
     familiyNameArabic: 'سعد علي',
     additionalTypeOfRelationship: 'Brother',
-    mobileNumber: '0555000111',
+    mobileNumber: '+966 55 500 0111',
   });
   await choose(page, 'Educational Level', /Diploma|دبلوم/);
 }
@@ -72,7 +72,7 @@ async function totals(page: Page) {
   await choose(page, 'Expected Monthly Cash Withdrawals', /\b0 - 2,000/);
 }
 
-const login = (page: Page, mobileNumber = '555000222') =>
+const login = (page: Page, mobileNumber = '+966 55 500 0222') =>
   fillById(page, { userName: 'new.comer', password: NEW_PASSWORD, confirmPassword: NEW_PASSWORD, mobileNumber });
 
 /** As a pensioner, who has least to fill in. */

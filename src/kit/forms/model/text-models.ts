@@ -51,10 +51,12 @@ export abstract class ZuiInputFieldModel extends withOptions(ZuiDescribedFieldMo
     return this.validators.some((record) => record.function.wantsLatinDigits);
   }
 
-  /** The text without the characters that the field's checks forbid. */
+  /** The text without the characters that the field's checks forbid, written as they want it. */
   clean(text: string): string {
-    const forbidden = this.validators.flatMap((record) => record.function.forbids ?? []);
-    return [...forbidden, this.preventInput ?? []].flat().reduce((cleaned, each) => cleaned.replace(each, ''), text);
+    const checks = this.validators.map((record) => record.function);
+    const forbidden = [...checks.map(({ forbids }) => forbids), this.preventInput].filter((each) => !!each);
+    const allowed = forbidden.reduce((cleaned, each) => cleaned.replace(each, ''), text);
+    return checks.reduce((written, { rewrites }) => rewrites?.(written) ?? written, allowed);
   }
 
   /** Without what the field is about to take out again, and without repeats. */

@@ -12,6 +12,8 @@ export interface ZuiValidatorFunction {
   readonly isAsyncValidator?: boolean;
   /** What a text field takes out as it is typed. */
   readonly forbids?: RegExp;
+  /** How a text field writes the rest. What it answers has to stay as it is when it is written again. */
+  readonly rewrites?: (text: string) => string;
   /** A digit has to be one from 0 to 9. */
   readonly wantsLatinDigits?: boolean;
 }

@@ -111,8 +111,18 @@ export const digits = (least: number, most = least) => [
   ZuiValidators.onlyNumbers,
 ];
 
-/** A phone number, whose pattern has a text of its own. */
-export const phoneNumber = (pattern: RegExp, customResourceKey: TextKey, length: number): ZuiValidator[] => [
-  { type: 'error', function: ZuiValidators.pattern(pattern), customResourceKey },
-  ...digits(length),
+/**
+ * A Saudi mobile number, which the bank wants with or without its zero. Phones fill in or paste "+966 50 123 4567",
+ * whose last digits would have no room.
+ */
+export const mobileNumber = (zero: '0' | '', customResourceKey: TextKey): ZuiValidator[] => [
+  {
+    type: 'error',
+    function: {
+      ...ZuiValidators.pattern(new RegExp(`^${zero}5\\d{8}$`)),
+      rewrites: (text) => text.replace(/^(?:(?:00)?9660?|0)(?=5)/, zero),
+    },
+    customResourceKey,
+  },
+  ...digits(zero.length + 9),
 ];

@@ -1,11 +1,11 @@
 import { type ApplicationValues } from '@domains/identity/facades/onboarding-facade';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { latinAndArabicWithSpaces, notDoubleSpace, notStartWithSpace } from '@shared/fields/validators/app-validators';
-import { ApplicationForm, digits, phoneNumber } from './application-form';
+import { ApplicationForm, digits, mobileNumber } from './application-form';
 
 const { arabicWithSpaces, latinAndArabicAlphaNumericWithSpaces: words, maxLength, minLength, noEmojis, onlyNumbers } = ZuiValidators;
 const place = [latinAndArabicWithSpaces, notStartWithSpace, notDoubleSpace, minLength(2), maxLength(15)];
-const mobile = phoneNumber(/^05\d{8}$/, 'zui-component.form.error-pattern_phone_number', 10);
+const mobile = mobileNumber('0', 'zui-component.form.error-pattern_phone_number');
 const LABELS = 'personal_information.labels';
 
 export class PersonalInformationForm extends ApplicationForm {

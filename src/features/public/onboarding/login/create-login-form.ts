@@ -9,12 +9,12 @@ import { ZuiValidators } from '@kit/forms/model/validators';
 import { emailInvalid } from '@shared/fields/validators/app-validators';
 import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
 import { passwordsMatch, PUBLIC_PASSWORD_RULES } from '@shared/identity/password-rules';
-import { phoneNumber } from '../application/application-form';
+import { mobileNumber } from '../application/application-form';
 
 type Label<Key = TextKey> = Key extends `public.onboarding.login.labels.${infer Name}` ? Name : never;
 
 const { required } = ZuiValidators;
-const mobile = [required, ...phoneNumber(/^5\d{8}$/, 'public.onboarding.login.error_pattern_phone_number', 9)];
+const mobile = [required, ...mobileNumber('', 'public.onboarding.login.error_pattern_phone_number')];
 
 function options(id: keyof RegisterForm, label: Label, placeholder: Label, validators: readonly ZuiValidator[]) {
   const text = (name: Label) => inject(TranslateService).stream(`public.onboarding.login.labels.${name}`);

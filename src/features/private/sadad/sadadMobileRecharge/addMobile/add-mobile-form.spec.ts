@@ -39,6 +39,14 @@ describe('a new mobile number', () => {
     expect([biller, billerDescription, paymentType]).toEqual(sent);
   });
 
+  it.each([
+    ['+966 50 123 4567', '966501234567'],
+    ['00966-50-123.4567', '966501234567'],
+    ['(050) 123 4567', '0501234567'],
+  ])('pasted as "%s" keeps its digits', (pasted, held) => {
+    expect(filled('', 'ZAIN').mobileNumber.clean(pasted)).toBe(held);
+  });
+
   it('can’t be added where the operator offers no payment type', () => {
     expect(filled('0512345678', 'ZAIN').check()).toBe(false);
   });

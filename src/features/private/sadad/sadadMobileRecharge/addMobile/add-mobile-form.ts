@@ -48,6 +48,8 @@ export class SadadMobileRechargeAddMobileFormModel extends ZuiFormModel {
     ...fieldTexts('private.sadad.mobile_recharge.mobile_number'),
     defaultValue: this.#before?.subscription,
     validators: [...LOGIN_FIELD_VALIDATORS.phone.onlyType, maxLength(12), ...(this.#isSawa ? [minLength(10), numberStartRegex] : [])],
+    // Of a pasted number the digits stay, without what stands for "abroad": "+" or "00".
+    preventInput: /^\D*00|\D/g,
   });
   readonly fullName = new ZuiTextFieldModel({
     ...fieldTexts('private.sadad.mobile_recharge.full_name'),
