@@ -184,8 +184,10 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
   await enter(page, 'rania.norights');
   await expectNotice(page, "You don't have enough permissions to continue");
 
-  await bank.next(TOKEN, { status: 500 });
+  const refuse = await bank.hold(TOKEN, { status: 500 });
   await enter(page, 'amina.all');
+  await expect(view(page, 'login-view').locator('button[aria-busy]')).toHaveText('Login');
+  await refuse();
   await expectNotice(page, 'Unexpected Error');
   await bank.next('/public/v1/applications', { status: 500, times: 9 });
   await enter(page, 'amina.all');

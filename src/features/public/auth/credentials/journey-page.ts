@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { Component, input, output, viewChild } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -14,11 +14,12 @@ import { AuthPageComponent } from '../auth-page';
     <ravo-auth-page (back)="cancel.emit()">
       <ng-content select="[above]" />
       <zui-panel [header]="false">
-        <zui-form (submit)="action() && proceed.emit()"><ng-content /></zui-form>
+        <zui-form (submit)="submitted()"><ng-content /></zui-form>
       </zui-panel>
       <ng-content select="[below]" />
       @if (action(); as action) {
         <zui-button
+          #main
           type="full"
           typeStyle="primary"
           [id]="ids()[0]"
@@ -46,4 +47,13 @@ export class JourneyPageComponent {
 
   readonly proceed = output();
   readonly cancel = output();
+
+  private readonly main = viewChild<ZuiButtonComponent>('main');
+
+  /** Enter in a field. */
+  protected submitted(): void {
+    if (!this.action()) return;
+    this.proceed.emit();
+    this.main()?.showStarted();
+  }
 }

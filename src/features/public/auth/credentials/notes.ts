@@ -46,6 +46,7 @@ abstract class NoteView {
       (back)="go('login')"
     >
       <zui-button
+        deliberate
         type="full"
         typeStyle="primary"
         id="auth-register-confirm"

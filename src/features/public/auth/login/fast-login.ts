@@ -48,7 +48,7 @@ interface Way {
     ZuiTextFieldComponent,
   ],
   template: `
-    <zui-form (submit)="onSoftLogin()">
+    <zui-form (submit)="onSoftLogin(); loginButton.showStarted()">
       <zui-text type="h3" align="center">{{ 'public.auth.authentication' | translate }}</zui-text>
       <zui-tab-control [isFixed]="false">
         @for (way of ways(); track way.method) {
@@ -64,6 +64,7 @@ interface Way {
         }
       </zui-tab-control>
       <zui-button
+        #loginButton
         type="full"
         typeStyle="primary"
         [text]="'public.auth.login' | translate"

@@ -42,7 +42,7 @@ export class AuthTermsFormModel extends ZuiFormModel {
   ],
   template: `
     <ravo-auth-page (back)="onCancel()">
-      <zui-form (submit)="onConfirm()">
+      <zui-form (submit)="onConfirm(); confirmButton.showStarted()">
         <zui-panel [header]="false">
           <zui-text type="h2">{{ 'common.terms.link' | translate }}</zui-text>
           <zui-text>{{ 'common.terms.new_terms_description' | translate }}</zui-text>
@@ -55,13 +55,14 @@ export class AuthTermsFormModel extends ZuiFormModel {
           </zui-checkbox-field>
         </zui-panel>
         <zui-button
+          #confirmButton
           type="full"
           typeStyle="primary"
           [text]="'public.auth.confirm' | translate"
           [disabled]="!form.checkValue.value"
           (execute)="onConfirm()"
         />
-        <zui-button type="full" typeStyle="tertiary" [text]="'public.auth.cancel' | translate" (execute)="onCancel()" />
+        <zui-button deliberate type="full" typeStyle="tertiary" [text]="'public.auth.cancel' | translate" (execute)="onCancel()" />
       </zui-form>
     </ravo-auth-page>
   `,

@@ -27,6 +27,7 @@ import { type NoticeButton, NOTICES } from './notices';
           <zui-button
             type="full"
             typeStyle="secondary"
+            [deliberate]="'sends' in button && button.sends === 'finish'"
             [id]="button.id"
             [leftIcon]="button.icon"
             [text]="button.text | translate"

@@ -31,6 +31,7 @@ import { OnboardingPageComponent } from '../onboarding-page';
       </ravo-generic-wrapper>
       <ravo-page-foot>
         <zui-button
+          deliberate
           type="full"
           typeStyle="secondary"
           [text]="'public.onboarding.success.go_to_login_btn' | translate"

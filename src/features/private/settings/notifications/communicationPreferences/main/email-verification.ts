@@ -17,9 +17,10 @@ import { type CommunicationPreferencesMainForm } from './main-form';
   imports: [TranslatePipe, ZuiButtonComponent, ZuiFormComponent, ZuiTextFieldComponent],
   template: `
     @if (form().awaitsCode()) {
-      <zui-form (submit)="submitCode()">
+      <zui-form (submit)="submitCode(); sendButton.showStarted()">
         <zui-text-field class="number--masked" replaceArabicNumbers [model]="form().verifyCode" />
         <zui-button
+          #sendButton
           id="send_verify_code"
           type="full"
           typeStyle="secondary"

@@ -33,6 +33,7 @@ import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
     <div class="margin-top-views">
       <ravo-dear-note [note]="{ lines: ['private.settings.username_password.user_id_updated_successfully'] }" />
       <zui-button
+        deliberate
         id="login"
         type="full"
         typeStyle="secondary"
