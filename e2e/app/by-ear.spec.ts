@@ -19,7 +19,10 @@ async function expectFault(wrong: ReturnType<typeof field>, fault: string | RegE
 inBothLanguages(() => {
   test('a transfer, a bill among several and a new beneficiary can be followed by ear', async ({ page }) => {
     const kvb = 'private.transfers.kvb.title';
+    // While a page moves out, its titles are still there.
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
     await signIn(page, 'zaid.free');
+    await expectPage(page, /Zaid|زيد/);
     await follow(page.getByRole('navigation'), 'Transfers');
     await follow(page, kvb);
     await expectPage(page, kvb, /1/, /3/);
@@ -30,6 +33,7 @@ inBothLanguages(() => {
     await follow(page, 'Proceed');
     await expectFault(field(page, 'Amount'), 'Required');
     await page.keyboard.type('50');
+    await page.emulateMedia({ reducedMotion: 'reduce' });
     await follow(page, 'Proceed');
     await expectPage(page, kvb, 'Confirm');
     await follow(page, /^(Confirm|تأكيد)$/);

@@ -75,6 +75,8 @@ inBothLanguages(() => {
     await page.locator('app-ivr-verification').waitFor();
     await look('register-call');
     await press(page, 'Cancel');
+    // What had the focus is gone.
+    await expect(page.getByRole('region', { name: words('public.auth.cancel_proccess_title') })).toBeFocused();
     await look('register-cancel');
     await press(page, 'public.auth.take_me_back');
     await goOn(page, () => takeCall(page));

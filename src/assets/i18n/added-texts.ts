@@ -14,6 +14,8 @@ export const addedTexts = {
     please_wait: { en: 'Please wait', ar: 'يرجى الانتظار' },
     /** Ends a greeting. */
     comma: { en: ',', ar: '،' },
+    /** Said of a sheet's title, which empties the field. */
+    clear_choice: { en: 'Clear selection', ar: 'مسح الاختيار' },
     /** Accessible names of icon buttons. */
     menu: { en: 'Menu', ar: 'القائمة' },
     download: { en: 'Download', ar: 'تحميل' },

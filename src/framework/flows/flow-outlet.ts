@@ -1,4 +1,5 @@
 import {
+  afterEveryRender,
   afterNextRender,
   createEnvironmentInjector,
   DestroyRef,
@@ -46,6 +47,13 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
   #page?: EnvironmentInjector;
   #leaving?: HTMLElement;
   #movingSince = 0;
+  /** What has the focus in the page, or had it when it was removed. */
+  #focused?: Element;
+
+  constructor() {
+    super();
+    afterEveryRender(() => this.#follow());
+  }
 
   override activateWith(route: ActivatedRoute, injector: EnvironmentInjector): void {
     this.#page = createEnvironmentInjector(
@@ -81,6 +89,7 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
   #silence(): void {
     this.#page?.destroy();
     this.#page = undefined;
+    this.#focused = undefined;
   }
 
   get #animation() {
@@ -93,25 +102,45 @@ export class FlowOutlet extends RouterOutlet implements OnDestroy {
    * it is. Where the focus has stayed outside, as in the footer, that is only said.
    */
   #takeFocus(): void {
-    const { activeElement, body } = this.#element.ownerDocument;
+    const { activeElement } = this.#element.ownerDocument;
     const page = this.#element.nextElementSibling;
     if (!(page instanceof HTMLElement)) return;
-    const name = this.#nameOf(page);
-    if (name) Object.assign(page, { role: 'region', ariaLabel: name });
-    if (activeElement && activeElement !== body) {
-      if (name && !page.contains(activeElement)) void this.#announcer.announce(name);
-      return;
-    }
+    this.#name(page);
     page.tabIndex = -1;
-    page.focus({ preventScroll: true });
+    page.addEventListener('focusin', ({ target }) => (this.#focused = target as Element));
+    // Of an element that is removed nothing is heard, or only before it is gone.
+    page.addEventListener('focusout', ({ target }) => queueMicrotask(() => (target as Element).isConnected && (this.#focused = undefined)));
+    // The frame around the page takes the focus too when both are new.
+    if (!activeElement || activeElement.contains(page)) page.focus({ preventScroll: true });
+    else if (page.ariaLabel && !page.contains(activeElement)) void this.#announcer.announce(page.ariaLabel);
   }
 
-  #nameOf(page: HTMLElement): string | undefined {
-    const wordsOf = (title: HTMLElement | null) => title?.innerText?.trim().replace(/\s+/g, ' ');
-    const ids = this.namedBy()?.split(' ');
-    const words = ids?.map((id) => wordsOf(this.#element.ownerDocument.getElementById(id))).filter(Boolean);
-    // A page without a header begins with its own title.
-    return words?.join(', ') || (words && [...page.querySelectorAll<HTMLElement>('h1, h2, h3, [role=heading]')].map(wordsOf).find(Boolean));
+  /** While a page stays, its title may come late or change, and a pressed button may go with what it was for. */
+  #follow(): void {
+    const page = this.#element.nextElementSibling;
+    if (!this.isActivated || !this.namedBy() || !(page instanceof HTMLElement)) return;
+    const { activeElement, body } = this.#element.ownerDocument;
+    const wasNamed = !!page.ariaLabel;
+    this.#name(page);
+    if (activeElement === body && this.#focused?.isConnected === false) page.focus({ preventScroll: true });
+    else if (!wasNamed && page.ariaLabel && activeElement === page) void this.#announcer.announce(page.ariaLabel);
+  }
+
+  #name(page: HTMLElement): void {
+    const ids = this.namedBy();
+    if (!ids) return;
+    const wordsOf = (title: Element | null | undefined) => title?.textContent.trim().replace(/\s+/g, ' ');
+    // The page that is moving out still has its own.
+    const titleOf = (id: string) =>
+      [...this.#element.ownerDocument.querySelectorAll(`#${id}`)].find((title) => !this.#leaving?.contains(title));
+    const words = ids.split(' ').map((id) => wordsOf(titleOf(id)));
+    // A page without a header begins with its own title, with tabs or with a logo.
+    const ownTitles = () => [
+      ...page.querySelectorAll('h1, h2, h3, [role=heading]'),
+      ...page.querySelectorAll('[role=tab][aria-selected=true]'),
+    ];
+    const name = words.filter(Boolean).join(', ') || (ownTitles().map(wordsOf).find(Boolean) ?? page.querySelector('img')?.alt);
+    if (name && name !== page.ariaLabel) Object.assign(page, { role: 'region', ariaLabel: name });
   }
 
   /** Puts the destroyed page's element back, inert and fixed in place, for its leave animation. */

@@ -9,6 +9,8 @@ export enum ZuiHubDirection {
 export type ZuiHubLength = number | string;
 
 export interface ZuiHubConfig {
+  /** Names the hub to a screen reader. Without it the header does, or else the whole content. */
+  label?: string | null;
   /** Stands in place of the drag bar. */
   headerTemplate?: TemplateRef<unknown>;
   footerTemplate?: TemplateRef<unknown>;

@@ -17,7 +17,7 @@ export class ZuiBottomCtaAreaContainerComponent {}
   template: `
     <ng-container [ngTemplateOutlet]="header() ?? null" />
     <!-- A Tab stop, or a long text without fields couldn't be scrolled by keyboard. -->
-    <div class="zui-shell__content" tabindex="0" cdkScrollable><ng-content /></div>
+    <main class="zui-shell__content" tabindex="0" cdkScrollable><ng-content /></main>
     <div class="zui-shell__bottom-cta-area"><zui-bottom-cta-area-container /></div>
     <ng-container [ngTemplateOutlet]="footer() ?? null" />
   `,

@@ -20,8 +20,8 @@ import { ZuiStepperService } from './stepper.service';
           <zui-progress-circle type="secondary" [size]="stepperProgressSize()" [progress]="percentage()" [circleStrokeWidth]="0.15">
             <ng-template #zuiProgressCircleText>
               <div id="zui-step-number" class="zui-stepper__step-container">
-                <span class="zui-stepper__step-number">{{ step.stepNumber }}</span>
-                <span class="zui-stepper__item-right--small">{{ labelOf() }}</span>
+                <span class="zui-stepper__step-number">{{ step.stepNumber }}</span>&ngsp;
+                <span class="zui-stepper__item-right--small">{{ labelOf() }}</span>&ngsp;
                 <span class="zui-stepper__step-length">{{ step.stepLength }}</span>
               </div>
             </ng-template>

@@ -13,11 +13,13 @@ import {
   viewChild,
 } from '@angular/core';
 import { type TextKey } from '@framework/i18n/text-key';
+import { translate } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiAutocompleteSelectFieldComponent } from '@kit/forms/list/select-field';
 import { ZuiAutocompleteSelectFieldSelectorComponent, type ZuiVirtualScrollConfig } from '@kit/forms/list/selector';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
+import { kitText } from '@kit/foundation/core/texts';
 import { type ZuiHubRef } from '@kit/foundation/hub/hub-ref';
 import { ZuiHubService } from '@kit/foundation/hub/hub.service';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
@@ -65,6 +67,11 @@ export class ChoiceSheetComponent<T> {
   readonly picked = output<T>();
 
   readonly #hubs = inject(ZuiHubService);
+  protected readonly title = computed(() => this.sheetTitle() || this.model().label);
+  readonly #backWords = kitText('zui-component.side-menu.label-back');
+  readonly #clearWords = translate('common.clear_choice');
+  /** A press goes up from a group; from the top it empties the field. */
+  protected readonly titleName = computed(() => `${this.canGoBack() ? this.#backWords() : this.#clearWords()}: ${this.title()}`);
   protected readonly chosen = contentChild.required('chosen', { read: TemplateRef });
   protected readonly row = contentChild.required('row', { read: TemplateRef });
   protected readonly ownHeader = contentChild('header', { read: TemplateRef });
@@ -95,7 +102,9 @@ export class ChoiceSheetComponent<T> {
     if (this.#hub) return;
     this.notLoaded().askAgain();
     this.opened.emit();
-    this.#hub = this.#hubs.open(this.choices(), { headerTemplate: this.header(), top: 50 });
+    // The header has more than a title, and changes with the group on show.
+    const label = this.model().label || this.sheetTitle();
+    this.#hub = this.#hubs.open(this.choices(), { label, headerTemplate: this.header(), top: 50 });
     this.#hub.closeHub$.subscribe(() => (this.#hub = undefined));
   }
 

@@ -41,7 +41,7 @@ class Screen {
     data: this.purposes,
     defaultValue: node('gift'),
   });
-  readonly incomes = new ZuiAutocompleteModel({ data: options, valueGetter: ({ key }) => key, defaultValue: 'rent' });
+  readonly incomes = new ZuiAutocompleteModel({ label: 'Incomes', data: options, valueGetter: ({ key }) => key, defaultValue: 'rent' });
   readonly selected = new BehaviorSubject<readonly KeyDescriptionResponse[]>([options[1]]);
 }
 
@@ -61,6 +61,8 @@ async function show() {
     fields: () => texts('[role=combobox]'),
     /** The title and the choices of the open sheet, and which is marked. */
     sheet: () => [texts('.title zui-text')[0], ...texts('[role=option]')].join(' '),
+    /** What a screen reader calls the open sheet. */
+    name: () => document.getElementById(document.querySelector('[role=dialog]')!.getAttribute('aria-labelledby')!)?.textContent,
     marked: () => texts('[role=option][aria-selected=true]')[0],
     open: (i: number) => {
       document.querySelectorAll<HTMLElement>('[role=combobox]')[i].click();
@@ -167,9 +169,10 @@ it('a tree lists a level at a time, and shows a value that it lacks', async () =
 });
 
 it('several are ticked; "none" excludes the others, and Cancel forgets', async () => {
-  const { screen, fields, open, tick, ticks, press } = await show();
+  const { screen, fields, name, open, tick, ticks, press } = await show();
   expect(fields()[3]).toBe('rent');
   await open(3);
+  expect(name()).toBe('Incomes');
   await tick(2);
   expect(ticks()).toEqual([false, true, true]);
   await press('common.cancel');

@@ -85,7 +85,7 @@ export class FileInputAsyncComponent {
   protected async press(): Promise<void> {
     if (!this.canUpload()) return this.fileInputClicked.emit();
     if (!this.accept().includes('image/') || !(await this.#isAndroid())) return this.chooseFile();
-    if (!this.#isLeft) this.#hub = this.#hubs.open(this.sources(), { height: 'auto' });
+    if (!this.#isLeft) this.#hub = this.#hubs.open(this.sources(), { label: this.label(), height: 'auto' });
   }
 
   protected chooseFile(): void {
