@@ -144,7 +144,7 @@ test('adds somebody abroad by IBAN and by route code, after a failed look-up', a
   await page.keyboard.press('Escape');
   await select(page, 1, /Euro/);
   await bank.next(`${BENEFICIARIES}/matching_banks`, { status: 500, times: 99 });
-  await identify(page, 'Iban', abroad);
+  await identify(page, 'Iban', grouped(abroad));
   await expectNotice(page);
   await bank.calm();
   await input(page, 'Iban').press('Enter');

@@ -19,7 +19,8 @@ export const IDENTIFIERS: Readonly<Record<InquiryKind, Identifier>> = {
   IBAN: {
     name: 'private.transfers.ips.ips_transfers.iban',
     texts: ['private.transfers.ips.ips_transfers.input_iban', 'private.transfers.ips.ips_transfers.iban'],
-    checks: [noEmojis, ZuiValidators.iban],
+    // It may be pasted in groups.
+    checks: [noEmojis, { ...ZuiValidators.iban, forbids: /[^a-z0-9]/gi }],
   },
   EMAIL: {
     name: 'private.transfers.ips.ips_transfers.email',

@@ -25,6 +25,8 @@ function choice(label: FieldLabel) {
   return { ...texts, emptyText: texts.placeholder, validators: [required] };
 }
 const fromBank = (label: FieldLabel) => textField(label, REQUIRED_TEXT, { disabled: true });
+/** Pasted in groups or with a blank behind it, a code would lose its last letters. */
+const code = { preventInput: /[^a-z0-9]/gi };
 const unseen = () => new ZuiTextFieldModel({ disabled: true });
 
 /** The fields for a beneficiary abroad. `BeneficiariesInternationalAddForm` says how they depend on each other. */
@@ -45,8 +47,8 @@ export class InternationalAddFields extends ZuiFormModel {
     textGetter: ({ description = '' }) => description,
   });
 
-  readonly swiftbic = textField(`${ADD}_swift_code_label`, [noEmojis, maxLength(11)]);
-  readonly iban = textField(`${ADD}_international_iban`, [noEmojis]);
+  readonly swiftbic = textField(`${ADD}_swift_code_label`, [noEmojis, maxLength(11)], code);
+  readonly iban = textField(`${ADD}_international_iban`, [noEmojis], code);
   /** Finds the bank, and isn't sent. */
   readonly bankRouteCode = textField(`${ADD}_bank_route_label`, [noEmojis]);
   /** Optional, and sent. */
