@@ -239,7 +239,10 @@ test.describe('a customer with cards', () => {
     await tryAgain(page);
     await expect(tile(page, EVERYDAY)).toBeVisible();
     await goOn(page, () => back(page));
+    await bank.next(`${CARDS}/credit/*`, REFUSED);
     await openCards(page, 'eStatement');
+    await expectNotice(page, /Not now/);
+    await tryAgain(page);
     await expect(tile(page, EVERYDAY)).toBeVisible();
 
     await logOut(page);

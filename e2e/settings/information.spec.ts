@@ -22,6 +22,7 @@ import {
   press,
   signIn,
   tapTwice,
+  tryAgain,
 } from '../support/customer.ts';
 import { logOut } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
@@ -66,7 +67,10 @@ async function addCountry(page: Page, country: RegExp, taxId: string) {
 
 inBothLanguages(() => {
   test('a customer with an Iqama updates countries, incomes and address, and finds them in the overview', async ({ page, bank, look }) => {
+    await bank.next('/private/v1/fatca_countries', { status: 500 });
     await start(page, INFORMATION, 'maria.iqama');
+    await expectNotice(page);
+    await tryAgain(page);
     await expect(record(page)).toContainText(/(Philippines|الفلبين).*482915736.*(Riyadh|الرياض).*Manila/);
     await look('settings-information');
     await goBy(page, 'Update Information');

@@ -35,8 +35,9 @@ export class NoResultsComponent {
   readonly message = input<string | null>();
 
   protected readonly loaded = computed(() => [this.of()].flat());
-  protected readonly hasFailed = computed(() => this.loaded().some(({ failure }) => failure() !== undefined));
+  /** A further page that fails is asked for again where it belongs. */
+  protected readonly hasFailed = computed(() => this.loaded().some(({ failure, nextPage }) => failure() !== undefined && !nextPage?.()));
   protected readonly isKnown = computed(
-    () => !this.loaded().some(({ nextPage }) => nextPage?.()) && (this.hasFailed() || this.loaded().every(({ settled }) => settled())),
+    () => this.hasFailed() || this.loaded().every(({ settled, nextPage }) => settled() && !nextPage?.()),
   );
 }

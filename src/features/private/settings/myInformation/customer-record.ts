@@ -11,6 +11,7 @@ import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { type BoxRow, type BoxRows, type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
 import { type ViewerValue } from '@shared/display/text-viewer';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { dateText, keyOf, type TextName, titleCase } from './texts';
 
 const row = (label: TextName, value: ViewerValue): BoxRow => [keyOf(label), value];
@@ -19,8 +20,8 @@ const inRiyals = (sum: string | undefined) => (!sum || sum.includes(SAR_CURRENCY
 /** What the bank knows of the customer. Any part of the record may be missing. */
 @Component({
   selector: 'ravo-customer-record',
-  imports: [RecordBoxesComponent],
-  template: '<ravo-record-boxes [boxes]="boxes()" />',
+  imports: [NotLoadedComponent, RecordBoxesComponent],
+  template: '<ravo-not-loaded [of]="lists" /><ravo-record-boxes [boxes]="boxes()" />',
   styles: ':host { display: block; }',
 })
 export class CustomerRecordComponent {
@@ -35,6 +36,12 @@ export class CustomerRecordComponent {
   readonly #countries = toSignal(this.#common.fatcaCountriesResponse.value$);
   readonly #incomes = toSignal(this.#common.additionalIncomesResponse.value$);
   readonly #cities = toSignal(this.#common.citiesByRegionResponse.value$);
+  /** They have the words for the record's codes. */
+  protected readonly lists = [
+    this.#common.fatcaCountriesResponse,
+    this.#common.additionalIncomesResponse,
+    this.#common.citiesByRegionResponse,
+  ];
 
   protected readonly boxes = computed((): readonly RecordBox[] => [
     { title: keyOf('personal_information'), rows: [...this.#personal(), ...this.#tax()] },
