@@ -105,6 +105,7 @@ test('rail and fee are those of the amount that is sent, however the answers com
     await pick(page, DUNE, SALARY);
     await expect(chosenFee(page)).toContainText('5.75');
     await tap(page, proceed(page));
+    expect(await lastPosted(bank, `${TRANSFERS}/local`)).toMatchObject({ feeWithoutVAT: null });
   });
 
   await confirm(page, bank);

@@ -3,7 +3,7 @@ import { Amount } from '@domains/common/models/amount';
 import { DatedFee } from '@domains/transfers/models/fee';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
 import { ZuiNumberModel } from '@kit/forms/model/number-models';
-import { amountValidators, currencyField, valueDateField } from './transfer-fields';
+import { amountIn, amountValidators, currencyField, valueDateField } from './transfer-fields';
 
 describe('The amount of a transfer', () => {
   it.each<[typed: number, currency: string, balance: number | undefined, limit: number | undefined, error: string | undefined]>([
@@ -22,17 +22,19 @@ describe('The amount of a transfer', () => {
     expect(Object.keys(amount.getItemErrors() ?? {})).toEqual(error ? [error] : []);
   });
 
-  it.each<[codes: (string | undefined)[], chosen: string | undefined, field: string]>([
+  it.each<[codes: (string | undefined)[], before: string | undefined, field: string, amount?: number]>([
     [['SAR', 'SAR'], undefined, 'SAR of SAR'],
     [['SAR', 'USD'], undefined, 'SAR of SAR,USD'],
-    [['SAR', 'USD'], 'USD', 'USD of SAR,USD'],
+    [['SAR', 'USD'], 'USD', 'USD of SAR,USD', 100],
     [['EUR', 'SAR'], 'USD', 'EUR of EUR,SAR'],
     [['SAR', undefined], undefined, 'SAR of SAR'],
-  ])('between accounts in %s, with %s chosen before', (codes, chosen, expected) => {
+  ])('between accounts in %s, with 100 %s before', (codes, currency, expected, amount) => {
+    const before = currency ? new Amount({ value: 100, currency }) : undefined;
     const field = currencyField(
-      codes.map((currency) => ({ currency: { currency } as never })),
-      new Amount({ currency: chosen }),
+      codes.map((code) => ({ currency: { currency: code } as never })),
+      before,
     );
+    expect(amountIn(field, before)?.value).toBe(amount);
     let offered: unknown[] = [];
     field.data$?.subscribe((choices) => (offered = choices?.map(({ value }) => value) ?? []));
     expect(`${field.value} of ${String(offered)}`).toBe(expected);

@@ -43,6 +43,10 @@ export function currencyField(sides: readonly ({ readonly currency?: Currency } 
   });
 }
 
+/** An earlier amount comes back only with its currency, which another payee or account may not offer. */
+export const amountIn = (currency: ReturnType<typeof currencyField>, chosen: Amount | undefined) =>
+  chosen?.currency === currency.value ? chosen : undefined;
+
 const isClosed = ({ status }: DatedFee) => status === 'D';
 
 class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {

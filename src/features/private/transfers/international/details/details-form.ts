@@ -7,7 +7,15 @@ import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { translatedChoices } from '@shared/fields/translated-choices';
-import { amountField, currencyField, notesField, purposeField, valueDateField, writePurpose } from '@shared/transfers/transfer-fields';
+import {
+  amountField,
+  amountIn,
+  currencyField,
+  notesField,
+  purposeField,
+  valueDateField,
+  writePurpose,
+} from '@shared/transfers/transfer-fields';
 
 const { SENDER, SHARED } = TransferEnums.FeeChargeTo;
 
@@ -17,11 +25,11 @@ export class TransfersInternationalForm extends ZuiFormModel {
   readonly #transfers = inject(TransfersFacade);
   readonly #draft = this.#transfers.transfer;
 
+  readonly amountCurrency = currencyField([this.#draft.accountFrom, this.#draft.beneficiary], this.#draft.amount);
   readonly amount = amountField(
     ['private.transfers.international.amount_label', 'private.transfers.international.amount_placeholder'],
-    this.#draft.amount,
+    amountIn(this.amountCurrency, this.#draft.amount),
   );
-  readonly amountCurrency = currencyField([this.#draft.accountFrom, this.#draft.beneficiary], this.#draft.amount);
   readonly feeDate = valueDateField('private.transfers.international.value_data_fee', this.#draft.fee);
   readonly feeType = new ZuiSelectModel<{ readonly value: string }, string>({
     label: this.#texts.stream('private.transfers.international.fee_type'),

@@ -2,15 +2,18 @@ import { inject } from '@angular/core';
 import { Amount } from '@domains/common/models/amount';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
-import { amountField, currencyField, notesField, purposeField, writePurpose } from '@shared/transfers/transfer-fields';
+import { amountField, amountIn, currencyField, notesField, purposeField, writePurpose } from '@shared/transfers/transfer-fields';
 
 /** Begins with what the draft holds. */
 export class TransfersKvbDetailsForm extends ZuiFormModel {
   readonly #transfers = inject(TransfersFacade);
   readonly #draft = this.#transfers.transfer;
 
-  readonly amount = amountField(['private.transfers.kvb.amount', 'private.transfers.kvb.amount_placeholder'], this.#draft.amount);
   readonly amountCurrency = currencyField([this.#draft.accountFrom, this.#draft.beneficiary], this.#draft.amount);
+  readonly amount = amountField(
+    ['private.transfers.kvb.amount', 'private.transfers.kvb.amount_placeholder'],
+    amountIn(this.amountCurrency, this.#draft.amount),
+  );
   readonly purpose = purposeField(['private.transfers.kvb.transfer_purpose', 'private.transfers.kvb.purpose_placeholder'], this.#transfers);
   readonly notes = notesField(['private.transfers.kvb.notes', 'private.transfers.kvb.notes_placeholder'], this.#draft.instruction1);
 

@@ -34,7 +34,8 @@ export class TransfersLocalDetailsForm extends ZuiFormModel {
       fee: type,
       feeAmount: fee,
       vatAmount: vat,
-      ...(isInstant && { feeWithoutVAT }),
+      // The regular rail has none to send, also after Edit on an instant transfer.
+      feeWithoutVAT: isInstant ? feeWithoutVAT : undefined,
       instruction1: this.notesField.value || undefined,
       timestamp: '',
       alreadyExecuted: false,

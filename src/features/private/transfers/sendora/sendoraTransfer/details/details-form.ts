@@ -14,7 +14,7 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { fieldTexts } from '@shared/fields/field-texts';
 import { hasMoneygramOption } from '@shared/sendora/moneygram-option';
-import { amountField, currencyField } from '@shared/transfers/transfer-fields';
+import { amountField, amountIn, currencyField } from '@shared/transfers/transfer-fields';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { TEXTS } from '../transfer-texts';
 
@@ -32,11 +32,7 @@ export class SendoraTransferDetailsFormModel extends ZuiFormModel {
   readonly hasPromoCode = hasMoneygramOption() && isMoneygram(this.#draft.beneficiary?.deliveryType);
 
   readonly amountCurrency = currencyField([this.#draft.accountFrom, { currency: this.#deliveryCurrency }], this.#draft.amount);
-  /** An earlier amount is restored only with its currency, which another beneficiary may not offer. */
-  readonly amount = amountField(
-    [`${TEXTS}.amount`, `${TEXTS}.amount_placeholder`],
-    this.#draft.amount?.currency === this.amountCurrency.value ? this.#draft.amount : undefined,
-  );
+  readonly amount = amountField([`${TEXTS}.amount`, `${TEXTS}.amount_placeholder`], amountIn(this.amountCurrency, this.#draft.amount));
   readonly transferPurpose = new ZuiAutocompleteModel<Named, string | undefined>({
     label: this.#texts.stream(`${TEXTS}.purpose_transfer`),
     emptyText: this.#texts.stream(`${TEXTS}.select_purpose`),
