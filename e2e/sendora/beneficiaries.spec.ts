@@ -169,7 +169,9 @@ for (const [user, ways] of [
 
 test('gets on after a closed way, a failed look-up and a refusal, without starting again', async ({ page, bank }) => {
   await startTransfer(page, 'zaid.free');
+  await bank.next(`${SENDORA}/countries`, { status: 500 });
   await addNew(page);
+  await expectNotice(page);
   await chooseAll(page, { Country: /Pakistan/, 'Delivery Type': DEPOSIT });
   await expect(notices(page)).toHaveText(/for Pakistan is currently unavailable/);
 

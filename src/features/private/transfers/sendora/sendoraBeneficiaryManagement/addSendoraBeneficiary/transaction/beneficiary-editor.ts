@@ -27,7 +27,7 @@ import {
   type SendoraBeneficiaryFormModel,
   SendoraBeneficiaryMgFormModel,
 } from './form-models';
-import { courierId, PAYOUT_CHOICES, type PayoutChoice, PayoutLookUps } from './payout-look-ups';
+import { type ChoiceName, courierId, PAYOUT_CHOICES, type PayoutChoice, PayoutLookUps } from './payout-look-ups';
 
 const OTHER_OCCUPATION = '64';
 const TO_PAYER: readonly PayoutChoice[] = ['country', 'deliveryType', 'bank', 'agent', 'courier'];
@@ -79,6 +79,7 @@ export class BeneficiaryEditor {
   ) {
     this.#isMoneygramForm = form instanceof SendoraBeneficiaryMgFormModel;
     this.lookUps = new PayoutLookUps(form, this.#isMoneygramForm);
+    for (const [name, source] of Object.entries(this.lookUps.sources)) form[name as ChoiceName].source = source;
     form.dateOfBirth.maxDate = this.#dates.createGregorianDate();
     effect(() => {
       const label = this.#texts.instant(key(this.#secondLine()));
@@ -195,6 +196,13 @@ export class BeneficiaryEditor {
       plan.set(name, { anchor: 'currency', validators: dynamicChecks(field), options, stored: this.#storedDynamic(field, options) });
     }
     return plan;
+  });
+
+  /** Those whose failure is told by no selection on show. */
+  readonly lookUpsWithoutField = computed(() => {
+    const { bringingFields, sources } = this.lookUps;
+    const told = [...this.#plan().keys()].flatMap((name) => sources[name as ChoiceName] ?? []);
+    return bringingFields.filter((lookUp) => !told.includes(lookUp));
   });
 
   /** What stands in fields that the customer only reads. */

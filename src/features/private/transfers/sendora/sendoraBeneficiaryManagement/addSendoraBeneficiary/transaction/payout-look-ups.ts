@@ -2,6 +2,7 @@ import { computed, inject, type Signal } from '@angular/core';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { isCourier, isDeposit, isMoneygramDynamic, isPickup, MONEYGRAM_PICKUP } from '@domains/sendora/models/delivery-types';
 import { forLog } from '@framework/core/state/failures';
+import { type Asked } from '@framework/core/state/holder';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { mapValues } from 'es-toolkit/object';
 import { map, type Observable } from 'rxjs';
@@ -256,24 +257,29 @@ export class PayoutLookUps {
   );
 
   readonly #currencyLists = [this.#currenciesOfBank, this.#currenciesOfPickup, this.#currenciesOfCourier, this.#currenciesOfAgent];
+  /** What brings the options of each selection. */
+  readonly sources: Readonly<Record<ChoiceName, readonly Asked[]>> = {
+    country: [this.#initialData],
+    occupation: [this.#initialData],
+    nationality: [this.#initialData],
+    deliveryType: [this.#deliveryTypes],
+    stateSelection: [this.#states],
+    city: [this.#cities],
+    bank: [this.#banks],
+    agent: [this.#agents, this.#agentsOfCity],
+    courier: [this.#couriers],
+    branch: [this.#branches],
+    location: [this.#locations],
+    currency: this.#currencyLists,
+  };
   /** Proceed waits for these. The other look-ups only bring read-only details. */
-  readonly bringingFields = [
-    this.#initialData,
-    this.#deliveryTypes,
+  readonly bringingFields: readonly Asked[] = [
+    ...Object.values(this.sources).flat(),
     this.typeConfiguration,
     this.payerConfiguration,
     this.dynamicFields,
-    this.#banks,
     this.#bankInfo,
-    this.#branches,
-    this.#agents,
     this.#pickupInfo,
-    this.#locations,
-    this.#couriers,
-    this.#states,
-    this.#cities,
-    this.#agentsOfCity,
-    ...this.#currencyLists,
   ];
 
   /** No look-up that brings a field is open or has failed. */
