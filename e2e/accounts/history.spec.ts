@@ -40,6 +40,7 @@ inBothLanguages((language) => {
     await page.locator('zui-radio-toggle-field label').nth(1).click();
     await press(page, 'searchButton');
     await expect(page.locator('zui-datepicker-range-field zui-form-field-error')).not.toBeEmpty();
+    await expect(page.locator('zui-datepicker-range-field input').first()).toBeFocused();
     await look('history-dates');
     expect(await searches(bank, 2, 'date')).toEqual([]);
     const [from, to] = ['01/01/2024', '31/12/2099'];

@@ -31,6 +31,8 @@ inBothLanguages(() => {
     await amountOf(page, HOME).fill('400.1');
     await amountOf(page, FIBRE).fill('200.2');
     await tick(page, REJECTED);
+    // The button beside a bill isn't a part of its name.
+    await expect(page.getByRole('checkbox', { name: new RegExp(`${FIBRE}$`) })).toBeChecked();
     await page.locator('#addBill').scrollIntoViewIfNeeded();
     await look('bills-main');
     await tap(page, '#proceed');

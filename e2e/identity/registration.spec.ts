@@ -108,6 +108,7 @@ inBothLanguages(() => {
     await fillById(page, { password: NEW_PASSWORD, confirmPassword: 'Other123' });
     await press(page, 'Proceed');
     await expect(publicArea(page)).toContainText(someWords("Passwords doesn't match"));
+    await expect(page.locator('#confirmPassword')).toBeFocused();
     await look('recover-password');
     await fillById(page, passwords);
     await withCode(page, bank, () => proceed(page));

@@ -159,7 +159,9 @@ function namesakes() {
   const nameOf = (element: Element) => `${commons.aria.getRole(element)} "${commons.text.accessibleText(element)}"`;
   const groups = 'nav, [role=group], [role=radiogroup], [role=dialog], [role=tabpanel]';
   setup();
-  const names = [...document.querySelectorAll('a[href], button, input, textarea, [role=button], [role=link], [role=combobox]')]
+  const names = [
+    ...document.querySelectorAll('a[href], button, input, textarea, [role=button], [role=link], [role=combobox], [role=radiogroup]'),
+  ]
     .filter((element) => element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert], [aria-hidden=true]'))
     .map((element) => {
       const group = element.parentElement?.closest(groups);

@@ -23,7 +23,7 @@ export const printedNameField = (form: PrintedName = 'NONE') => new ZuiSelectMod
   imports: [NotLoadedComponent, ZuiRadioToggleFieldComponent, ZuiTextFieldComponent],
   template: `
     <zui-text-field class="zui-form-field--read-only zui-form-field--ltr" [model]="namePrintedOnCard" />
-    <zui-radio-toggle-field type="compact" [model]="embossed()" />
+    <zui-radio-toggle-field type="compact" [groupName]="namePrintedOnCard.label" [model]="embossed()" />
     <ravo-not-loaded [of]="source" />
   `,
   styles: ':host { display: block; } zui-radio-toggle-field { margin-block-start: var(--zui-space-2); }',

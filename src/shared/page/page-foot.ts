@@ -1,12 +1,11 @@
 import { afterNextRender, Component, contentChild, DestroyRef, ElementRef, inject, Injector, signal } from '@angular/core';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
+import { showFirstErrorOf } from './first-error';
 
 /** What the customer does next, and what else the visible part of a foot may end with. */
 const ACTIONS = 'zui-button, zui-pin-code-field';
 const ENDS = `${ACTIONS}, ravo-terms-and-conditions`;
-/** A field that is wrong, or a message marked `data-error` that belongs to no field. */
-const ERRORS = '[aria-invalid=true], [data-error]';
 /** Shares of the scrolling area: what a foot usually covers at most, and what it may cover to show what comes next. */
 const USUAL_SHARE = 0.38;
 const LARGEST_SHARE = 0.6;
@@ -69,23 +68,10 @@ export class PageFootComponent {
     this.showFirstError();
   }
 
-  /**
-   * The button stays in view, while the field that says what is wrong may be far from it. The field also takes the focus, so that a
-   * screen reader says its name and what is wrong with it.
-   */
+  /** The button stays in view, while the field that says what is wrong may be far from it. */
   showFirstError(): void {
     const page = this.#host.closest('.margin-top-views');
-    const show = () => {
-      const errors = [...(page?.querySelectorAll<HTMLElement>(ERRORS) ?? [])];
-      // What the foot itself says is in view already.
-      const first = errors.find((error) => !this.#host.contains(error)) ?? errors[0];
-      first?.scrollIntoView({ block: 'center' });
-      if (first?.matches('[data-error]')) first.tabIndex = -1;
-      // Of a group its first choice.
-      const target = first?.matches('input, textarea, [tabindex]') ? first : first?.querySelector<HTMLElement>('input, [tabindex]');
-      target?.focus({ preventScroll: true });
-    };
-    if (!this.#destroyed.destroyed) afterNextRender(show, { injector: this.#injector });
+    if (!this.#destroyed.destroyed) afterNextRender(() => showFirstErrorOf(page, this.#host), { injector: this.#injector });
   }
 
   #watch(area: HTMLElement): void {

@@ -1,4 +1,5 @@
-import { Component } from '@angular/core';
+import { afterNextRender, Component, DestroyRef, ElementRef, inject, Injector } from '@angular/core';
+import { showFirstErrorOf } from '@shared/page/first-error';
 
 /**
  * A page of the sign-in, below the logo. It has no header with a way back: the phone's back key sends it the event `back`,
@@ -6,6 +7,8 @@ import { Component } from '@angular/core';
  */
 @Component({
   selector: 'ravo-auth-page',
+  // Enter in a field is a press on the main button.
+  host: { '(click)': "pressed($event, 'zui-button')", '(keydown.enter)': "pressed($event, 'input')" },
   template: '<h1><img src="assets/images/logo/snd-logo.svg" alt="Sendora" /></h1><ng-content />',
   styles: `
     :host {
@@ -17,4 +20,13 @@ import { Component } from '@angular/core';
     }
   `,
 })
-export class AuthPageComponent {}
+export class AuthPageComponent {
+  readonly #host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  readonly #destroyed = inject(DestroyRef);
+  readonly #injector = inject(Injector);
+
+  protected pressed({ target }: Event, control: string): void {
+    if (this.#destroyed.destroyed || !(target as Element).closest(control)) return;
+    afterNextRender(() => showFirstErrorOf(this.#host), { injector: this.#injector });
+  }
+}

@@ -22,6 +22,7 @@ export class ZuiHubService {
       backdropClass: ['zui-hub__overlay-back-drop', ...(config.customOverlayClass?.split(' ') ?? [])],
       panelClass: config.interactiveBackdrop ? 'zui-hub__overlay-panel-interactive' : undefined,
       isDialog: !config.interactiveBackdrop,
+      label: config.label,
       closeOnNavigation: config.closeOnNavigation !== false,
     });
     const ref = new ZuiHubRef(this.#hubId, overlay);

@@ -42,10 +42,6 @@ export class ZuiHubComponent {
   protected readonly titleId = this.ref?.overlay.titleId;
   protected readonly labelClose = kitText('zui-component.label-close');
   protected readonly config = computed(() => this.data().config ?? {});
-  protected readonly namedBy = computed(() => {
-    const { label, headerTemplate } = this.config();
-    return label ? 'label' : headerTemplate ? 'header' : 'content';
-  });
   protected readonly closeOnBackdropClick = computed(() => {
     const { disableClose, disableBackdrop, interactiveBackdrop } = this.config();
     return !disableClose && !disableBackdrop && !interactiveBackdrop;

@@ -28,6 +28,8 @@ export interface ZuiOverlayOptions extends Pick<
   readonly anchor?: Element;
   /** A dialog takes the focus and keeps it; nothing under it can be reached until it closes. */
   readonly isDialog?: boolean;
+  /** Names the dialog to a screen reader. Otherwise its content has an element with the overlay's `titleId`. */
+  readonly label?: string | null;
   readonly closeOnNavigation?: boolean;
   readonly level?: ZuiOverlayLevel;
 }
@@ -158,7 +160,8 @@ export class ZuiOverlayService {
     const before = this.#document.activeElement;
     if (options.isDialog) {
       const panel = overlayRef.overlayElement;
-      const attributes = { role: 'dialog', 'aria-modal': 'true', 'aria-labelledby': overlay.titleId, tabindex: '-1' };
+      const [name, words] = options.label ? ['aria-label', options.label] : ['aria-labelledby', overlay.titleId];
+      const attributes = { role: 'dialog', 'aria-modal': 'true', [name]: words, tabindex: '-1' };
       Object.entries(attributes).forEach(([name, value]) => panel.setAttribute(name, value));
       // The dialog itself, not its first field: that would bring up the keyboard.
       panel.focus({ preventScroll: true });

@@ -62,7 +62,7 @@ async function show() {
     /** The title and the choices of the open sheet, and which is marked. */
     sheet: () => [texts('.title zui-text')[0], ...texts('[role=option]')].join(' '),
     /** What a screen reader calls the open sheet. */
-    name: () => document.getElementById(document.querySelector('[role=dialog]')!.getAttribute('aria-labelledby')!)?.textContent,
+    name: () => document.querySelector('[role=dialog]')!.getAttribute('aria-label'),
     marked: () => texts('[role=option][aria-selected=true]')[0],
     open: (i: number) => {
       document.querySelectorAll<HTMLElement>('[role=combobox]')[i].click();

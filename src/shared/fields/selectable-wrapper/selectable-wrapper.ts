@@ -35,6 +35,8 @@ export class SelectableWrapperComponent<T extends SelectableItem> {
   readonly selectedItems = output<T[]>();
 
   protected readonly itemTemplate = contentChild('itemTemplate', { read: TemplateRef });
+  /** A button beside the item. It isn't a part of the item's name. */
+  protected readonly itemActionTemplate = contentChild('itemActionTemplate', { read: TemplateRef });
   protected readonly afterItemTemplate = contentChild('afterItemTemplate', { read: TemplateRef });
   protected readonly afterTemplate = contentChild('afterTemplate', { read: TemplateRef });
 

@@ -14,6 +14,7 @@ import { HistoryFiltersComponent, HistoryTimeComponent } from '@shared/accounts/
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TitleComponent } from '@shared/display/title';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
 import { take } from 'rxjs';
@@ -27,6 +28,7 @@ import { take } from 'rxjs';
     HistoryTimeComponent,
     MovementListComponent,
     NoResultsComponent,
+    PageFootComponent,
     SelectAccountCardComponent,
     StepPageComponent,
     TitleComponent,

@@ -5,6 +5,7 @@ import { MOIRefundStatusCmdAPI, type RefundRecordAPI, type SadadBank } from '@do
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { TranslateService } from '@framework/i18n/translate-service';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -103,13 +104,14 @@ class RefundHistorySearchForm extends ZuiFormModel {
   imports: [
     HistorySectionComponent,
     SelectComponent,
+    TranslatePipe,
     ZuiDatepickerRangeFieldComponent,
     ZuiRadioToggleFieldComponent,
     ZuiTextFieldComponent,
   ],
   template: `
     <ravo-history-section [history]="history">
-      <zui-radio-toggle-field type="compact" [model]="form.refundHistorySections" />
+      <zui-radio-toggle-field type="compact" [groupName]="'common.search' | translate" [model]="form.refundHistorySections" />
       @if (form.refundHistorySections.value === 'BYID') {
         <zui-text-field class="zui-form-field--ltr" replaceArabicNumbers [model]="form.refundId" />
       } @else {
