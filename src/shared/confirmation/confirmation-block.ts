@@ -1,9 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { type Asked } from '@framework/core/state/holder';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { UNDER_WAY } from '@framework/flows/under-way';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiNotificationService } from '@kit/foundation/notification/notification.service';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { type CallBack } from './call-back/call-back';
 import { IvrVerificationComponent } from './call-back/ivr-verification';
@@ -12,6 +14,7 @@ import { MfaConfirmComponent } from './mfa-confirm';
 
 /** What the foot needs of a confirmation, whatever is confirmed and which exits there are. */
 interface Foot extends Pick<Confirmation, 'isBusy' | 'isConfirmOff' | 'isRefused' | 'confirm' | 'isCodeMissing' | 'askForCode'> {
+  readonly opening?: Asked;
   readonly call?: Pick<CallBack<object>, 'isShown' | 'phoneNumber' | 'order' | 'ask'>;
   readonly options: Pick<ConfirmationOptions<unknown, string>, 'block' | 'exits'>;
   leave(name: string): unknown;
@@ -20,7 +23,7 @@ interface Foot extends Pick<Confirmation, 'isBusy' | 'isConfirmOff' | 'isRefused
 /** The foot of a page on which the customer confirms: the button or the code, or the call of the bank. */
 @Component({
   selector: 'ravo-confirmation',
-  imports: [IvrVerificationComponent, MfaConfirmComponent, TranslatePipe, ZuiButtonComponent, PageFootComponent],
+  imports: [IvrVerificationComponent, MfaConfirmComponent, NotLoadedComponent, TranslatePipe, ZuiButtonComponent, PageFootComponent],
   template: `
     @let it = of();
     <ravo-page-foot>
@@ -29,6 +32,7 @@ interface Foot extends Pick<Confirmation, 'isBusy' | 'isConfirmOff' | 'isRefused
       @if (it.call?.isShown()) {
         <app-ivr-verification [phoneNumber]="it.call?.phoneNumber()" (callMePress)="it.call?.order()" (confirmPress)="it.call?.ask()" />
       } @else {
+        <ravo-not-loaded [of]="it.opening ?? []" />
         @if (it.isCodeMissing()) {
           <zui-button
             id="ask-code"

@@ -272,6 +272,17 @@ describe('the transaction', () => {
     expect(it.isConfirmOff()).toBe(false);
   });
 
+  it('can be asked for again where nothing can be confirmed without the answer', async () => {
+    const creations = [refused, of({ id: 'b', state: 'READY' })];
+    const readings = [refused, of({}), of({ id: 'b', state: 'READY' })];
+    const it = open({ transaction: () => creations.shift()!, read: () => readings.shift()!, needsRead: true });
+    for (const notice of ['notice', 'notice', '']) {
+      expect([await settled(), it.isConfirmOff(), it.opening.settled()]).toEqual([notice, true, false]);
+      it.opening.ask();
+    }
+    expect([it.isConfirmOff(), it.opening.settled()]).toEqual([false, true]);
+  });
+
   it('is never confirmed without the code that it waits for, unless the page asks for none', async () => {
     codeArrives = false;
     const it = open({ transaction: { id: 'a', state: 'MFA' } });

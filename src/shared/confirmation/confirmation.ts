@@ -2,6 +2,7 @@ import { computed, DestroyRef, ErrorHandler, inject, signal, untracked } from '@
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type TermsType } from '@framework/core/codes/choices';
 import { ownFailure, raise, unexpected } from '@framework/core/state/failures';
+import { type Asked } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { AlreadyExecuted, isAnswerLost, type Progress, stageOf, UnknownOutcome } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -120,6 +121,8 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   readonly #record = signal<T | undefined>(undefined);
   readonly #isRead = signal(false);
+  /** Makes the request again that the page couldn't open with. */
+  readonly #openAgain = signal<(() => void) | undefined>(undefined);
   /** A request is under way that changes, renews or looks up the transaction. */
   readonly #isSending = signal(false);
   /** The record is read before it is confirmed. It can still be cancelled. */
@@ -138,6 +141,16 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   /** What the page shows. */
   readonly record = this.#record.asReadonly();
+  /** The creation on opening, or the reading that is needed: without them nothing can be confirmed. */
+  readonly opening: Asked = {
+    failure: this.#openAgain,
+    settled: computed(() => !this.#openAgain()),
+    ask: () => {
+      const ask = untracked(this.#openAgain);
+      this.#openAgain.set(undefined);
+      ask?.();
+    },
+  };
   /** The seconds for which the exchange rate holds; null once it has expired. */
   readonly rateLeft = this.#rate.left;
   readonly call?: CallBack<T & CallAnswer>;
@@ -161,17 +174,10 @@ export class Confirmation<T = unknown, X extends string = string> {
 
   constructor(readonly options: ConfirmationOptions<T, X>) {
     this.#given = options;
-    const { transaction, refused, send, callBack } = this.#given;
+    const { transaction, send, callBack } = this.#given;
     if (send && (callBack === 'answered' || callBack === 'ordered')) this.call = this.#callBack(send);
-    if (typeof transaction !== 'function') {
-      if (transaction) this.#begin(transaction);
-      return;
-    }
-    this.#listen(
-      (transaction as () => Observable<T>)(),
-      (created) => this.#begin(created),
-      () => refused && this.#go(refused),
-    );
+    if (typeof transaction === 'function') this.#create(transaction as () => Observable<T>);
+    else if (transaction) this.#begin(transaction);
   }
 
   /** The button was pressed, or a code accepted. */
@@ -222,9 +228,15 @@ export class Confirmation<T = unknown, X extends string = string> {
     if (typeof outcome === 'object' && !this.#destroyRef.destroyed) this.#begin(outcome.answer);
   }
 
+  #create(request: () => Observable<T>): void {
+    const { refused } = this.#given;
+    const failed = () => (refused ? this.#go(refused) : this.#openAgain.set(() => this.#create(request)));
+    this.#listen(request(), (created) => this.#begin(created), failed);
+  }
+
   #begin(created: T): void {
-    const { code, rate, needsRead, read } = this.#given;
-    const { id, state } = readable(created);
+    const { code, rate, needsRead } = this.#given;
+    const { state } = readable(created);
     // The code of another transaction may still be on show.
     if (code !== 'asked by the facade' || state !== 'MFA') this.#mfa.reset();
     for (const flag of [this.#isOver, this.#isRead, this.#needsCode]) flag.set(false);
@@ -232,12 +244,20 @@ export class Confirmation<T = unknown, X extends string = string> {
     this.#record.set(created);
     this.#rate.start(rate?.seconds(created));
     if (!needsRead) this.#askFirstCode(created);
+    this.#read();
+  }
+
+  #read(): void {
+    const { needsRead, read } = this.#given;
+    const { id } = readable(untracked(this.#record));
     if (!id || !read) return;
-    this.#listen(read(id), (answer) => {
-      if (!this.#show(answer)) return;
+    const failed = () => needsRead && this.#openAgain.set(() => this.#read());
+    const answered = (answer: T) => {
+      if (!this.#show(answer)) return failed();
       this.#isRead.set(true);
       this.#askFirstCode(answer);
-    });
+    };
+    this.#listen(read(id), answered, failed);
   }
 
   /** Never the record of another transaction. */

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { CustomersFacade } from '@domains/settings/facades/customers-facade';
 import { type CustomerKYCInformationDto } from '@domains/settings/models/customer';
 import { TermsType } from '@framework/core/codes/choices';
@@ -7,7 +7,7 @@ import { ConfirmationComponent } from '@shared/confirmation/confirmation-block';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
 import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { StepPageComponent } from '@shared/page/step-page';
-import { EMPTY, type Observable, of, switchMap, tap } from 'rxjs';
+import { EMPTY, type Observable, of, switchMap } from 'rxjs';
 
 /** The update is confirmed in two stages: by a code, if the bank wants one, and then at Nafath. */
 @Component({
@@ -16,19 +16,16 @@ import { EMPTY, type Observable, of, switchMap, tap } from 'rxjs';
   template: `
     <ravo-step-page title="private.settings.my_information.update_customer_information" (back)="confirmation.leave('back')">
       <ravo-dear-note [note]="{ kind: 'hasInfo', greeting: 'customer', lines: ['private.settings.my_information.otp_title'] }" />
-      @if (isRead()) {
-        <ravo-confirmation [of]="confirmation" />
-      }
+      <ravo-confirmation [of]="confirmation" />
     </ravo-step-page>
   `,
 })
 export class SettingsMyInformationOtpViewComponent {
   readonly #customers = inject(CustomersFacade);
 
-  protected readonly isRead = signal(false);
   protected readonly confirmation: Confirmation<CustomerKYCInformationDto, 'back' | 'cancel' | 'nafathError'> = confirmation({
     transaction: this.#customers.eKYCInformationResponse.value,
-    read: () => this.#customers.getKycUpdateCustomerKYCinfoById().pipe(tap(() => this.isRead.set(true))),
+    read: () => this.#customers.getKycUpdateCustomerKYCinfoById(),
     needsRead: true,
     readFirst: () => this.#approvedAtNafath(),
     send: (_update, state) => this.#customers.patchEKYCInformationData(state),
