@@ -56,6 +56,10 @@ describe('OnboardingFacade', () => {
     expect(onboarding.onlineAccountOpeningDetailsDraft).toBeNull();
   });
 
+  it.each(['retrieve_party_info', 'elm_info', 'risk', 'blacklist'])('gives no reason where %s is not answered', (step) => {
+    expect(start({ [step]: throwError(() => ({ status: 0 })) }).heard).toEqual(['failure']);
+  });
+
   it('loads a missing reference, and takes the kind of ID from the typed number where the answer has none', () => {
     const { onboarding, heard, sent } = start();
     expect(heard).toEqual(['applicant']);

@@ -7,6 +7,7 @@ import { LoginAuthApi } from '@framework/core/login/sign-in-api';
 import { SendOTPRequest } from '@framework/core/login/sign-in-records';
 import { HolderCountdown } from '@framework/core/state/countdown';
 import { facade } from '@framework/core/state/facade';
+import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, map, type Observable, switchMap, tap } from 'rxjs';
 import { CommonAuthApi } from '../api/common-auth';
@@ -82,7 +83,7 @@ export class RegisterFacade extends facade('RegisterFacade', RegisterState, { ke
 
   readonly loadReference = this.loads('referenceResponse', RegisterPublicApi, (api) => api.getReference);
   readonly postChooseType = this.requests('registerCheckIdResponse', RegisterPublicApi, (api) => api.postChooseType);
-  readonly generateIvr = this.requests('generateIvrResponse', CommonAuthApi, (api) => api.postGenerateIVR);
+  readonly generateIvr = this.requests('generateIvrResponse', CommonAuthApi, (api) => api.postGenerateIVR, { needs: saysAnything });
   readonly putMfa = this.passes(RegisterAuthApi, (api) => api.putMfa);
   readonly postResetPasswordCommit = this.passes(ResetPasswordAuthApi, (api) => api.postCommit);
 

@@ -38,7 +38,7 @@ export const ownFailure = (messageToTranslate: TextKey) => ({ json: { messageToT
 export const unexpected = () => ownFailure('common.error_message_unexpected');
 
 /** `{}` and no content at all arrive as a record without a value. */
-const saysAnything = (answer: unknown) =>
+export const saysAnything = (answer: unknown) =>
   answer instanceof ModelBase ? Object.values(answer.json()).some((value) => value !== null && value !== '') : !!answer;
 
 /**

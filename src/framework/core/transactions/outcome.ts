@@ -70,6 +70,12 @@ export function isAnswerLost(failure: unknown): boolean {
   return mayStillExecute(failure) || status === 200 || status === 500 || failure instanceof TypeError;
 }
 
+/** The server hasn't answered, not even with a refusal: there is no reason to give, and it can be asked again. */
+export function saidNothing(failure: unknown): boolean {
+  const { message, code, nativeCode } = (failure as { json?: Record<string, unknown> | null } | null)?.json ?? {};
+  return isAnswerLost(failure) && !(message ?? code ?? nativeCode);
+}
+
 /**
  * A change that is no transaction, such as a new limit. If its answer is lost, `lookUp` reads the bank's data and answers what was
  * changed, or nothing: then the failure stands. If the reading fails too, the outcome is unknown, and the next call reads before it
