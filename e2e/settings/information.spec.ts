@@ -240,7 +240,7 @@ test('what is sent follows the confirmed ticks and the answers that are shown', 
 });
 
 test('a record that lacks its parts still stands, and one that fails has a page of its own', async ({ page, bank }) => {
-  await bank.next(`${KYC}/data`, { status: 200, body: {} });
+  await bank.next(`${KYC}/data`, { status: 200, body: { financialDetails: { none: 'Y' } } });
   await start(page, INFORMATION);
   await goBy(page, 'Update Information');
   await idle(page);

@@ -104,13 +104,6 @@ test("what can't be updated here says why", async ({ page, bank }) => {
   await openSetting(page, 'National Address');
   await press(page, 'Update');
   await expectNotice(page, 'You have no address registered with Saudi Post.');
-  await finish(page);
-
-  const release = await bank.hold('/private/v2/users/kycid_information', { status: 500 });
-  await openSetting(page, 'ID Expiry Update');
-  await release();
-  await expectNotice(page);
-  await expect(page).toHaveURL(/private\/dashboard/);
 });
 
 test('an empty answer to a change is a failure: no page opens without values, and none says what nobody has said', async ({

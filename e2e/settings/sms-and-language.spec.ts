@@ -119,26 +119,32 @@ test('nothing of an earlier visit is taken for the present setting', async ({ pa
 test("a page that couldn't be loaded says so, and a tap loads it", async ({ page, bank }) => {
   await signIn(page);
   const users = '/private/v1/users';
-  for (const [path, shown, entry, ...further] of [
-    [`${users}/statements`, '#modifyButton', SMS, STATEMENT],
-    [`${users}/address_verification`, 'ravo-dear-note', SMS, 'Address Verification'],
-    [`${users}/sms_contacts`, '#actionButton', SMS, 'Varenta Marketing SMS'],
-    [`${users}/available_languages`, 'zui-radio-field input', 'Language Settings'],
-    [`${users}/national_address/ods`, '#settingsUpdateNationalAdress', 'National Address'],
+  const fails = { status: 500 };
+  const isEmpty = { status: 200, body: {} };
+  for (const [answer, path, shown, entry, ...further] of [
+    [isEmpty, `${users}/statements`, '#modifyButton', SMS, STATEMENT],
+    [isEmpty, `${users}/address_verification`, 'ravo-dear-note', SMS, 'Address Verification'],
+    [isEmpty, `${users}/sms_contacts`, '#actionButton', SMS, 'Varenta Marketing SMS'],
+    [fails, `${users}/available_languages`, 'zui-radio-field input', 'Language Settings'],
+    [fails, `${users}/national_address/ods`, '#settingsUpdateNationalAdress', 'National Address'],
+    [isEmpty, `${users}/remove-trusted-device`, 'ravo-removable', 'Registered Devices'],
+    [isEmpty, '/private/v2/users/kycid_information', '#settingsUpdateIdExpiry', 'ID Expiry Update'],
+    [fails, '/private/v1/customer/kyc/updateCustomerKYCinfo/data', '#updateInformation', 'My Information'],
     [
+      isEmpty,
       '/private/v1/notificationCenter/notifications/inquire_product_preferences',
-      'ravo-select-account-card',
+      '#proceed',
       'Notifications',
       'Communication Preferences',
     ],
   ] as const) {
-    await bank.next(path, { status: 500 });
+    await bank.next(path, answer);
     await openSetting(page, entry, ...further);
     await expectNotice(page);
     await expect(page.locator(shown)).toHaveCount(0);
     await tryAgain(page);
     await page.locator(shown).first().waitFor();
-    await expect(page.locator('ravo-not-loaded')).toBeEmpty();
+    await expect(page.locator('ravo-not-loaded button')).toHaveCount(0);
   }
 });
 

@@ -59,7 +59,7 @@ interface Common<T, X extends string> {
 interface OfTransaction<T> {
   /** The one that the step before has created, or the request that creates it now. */
   readonly transaction: T | null | undefined | (() => Observable<T>);
-  /** Sent if it can't be created. Otherwise the screen stays, and nothing can be confirmed. */
+  /** Sent if it can't be created. Otherwise the screen stays, and a tap asks again. */
   readonly refused?: string;
   /** Reads it on opening. */
   readonly read?: (id: string) => Observable<T>;

@@ -3,6 +3,7 @@ import type { Account } from '@domains/accounts/models/account';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { displayDates } from '@domains/common/models/display-dates';
 import { facade } from '@framework/core/state/facade';
+import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
 import { lookedUpChange } from '@framework/core/transactions/outcome';
@@ -102,8 +103,10 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
         .pipe(map((all) => all.find(({ nickname }, position) => position === beneficiaryIndex && nickname === newNickName))),
   );
 
-  readonly loadPaymentConfig = this.loads('paymentConfigResponse', MoiPrivateApi, (api) => api.getPaymentConfig);
-  readonly loadRefundConfig = this.loads('refundConfigResponse', MoiPrivateApi, (api) => api.getRefundRefundConfig);
+  readonly loadPaymentConfig = this.loads('paymentConfigResponse', MoiPrivateApi, (api) => api.getPaymentConfig, { needs: saysAnything });
+  readonly loadRefundConfig = this.loads('refundConfigResponse', MoiPrivateApi, (api) => api.getRefundRefundConfig, {
+    needs: saysAnything,
+  });
   readonly loadMOIBeneficiaries = this.loads('beneficiariesResponse', MoiPrivateApi, (api) => api.getAddBeneficiaries, {
     failure: 'raised',
   });

@@ -1,4 +1,5 @@
 import { CLEAR_ALL } from '@framework/core/state/facade';
+import { saysAnything } from '@framework/core/state/failures';
 import { CitiesCcPrivateApi } from '@domains/common/api/places';
 import { ResourcesApi } from '@domains/identity/api/resources';
 import { type Observable, tap } from 'rxjs';
@@ -57,9 +58,7 @@ export abstract class CardApplications extends CardChanges {
     'embossedNameResponse',
     CardsPrivateApi,
     (api) => api.getPrepaidApplicationEmbossedName,
-    {
-      before: (names) => this.#offer(names),
-    },
+    { needs: saysAnything, before: (names) => this.#offer(names) },
   );
 
   set embossedNameData(names: EmbossedNameResponse) {
@@ -83,7 +82,10 @@ export abstract class CardApplications extends CardChanges {
 
   getApplicationDetailsById(accountIndex: number): Observable<CardApplicationDetails> {
     const applicant = this.cardsApi.getApplicationsDetailsByAccountIndex({ params: { accountIndex } });
-    return this.request('applicationDetailsByIdResponse', applicant, { before: (answer) => (this.embossedNameData = namesOf(answer)) });
+    return this.request('applicationDetailsByIdResponse', applicant, {
+      needs: saysAnything,
+      before: (answer) => (this.embossedNameData = namesOf(answer)),
+    });
   }
 
   /** As the bank last answered it. */

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { displayDates } from '@domains/common/models/display-dates';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
+import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { defer, EMPTY, map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
@@ -49,7 +50,7 @@ export abstract class CardList extends facade('CreditCardsFacade', CreditCardsFa
   loadCardCreditWithTavoni(card = this.selectedCard): Observable<CardDetail> {
     if (card?.id === undefined) return EMPTY;
     const detail = this.cardsApi.getCreditWithTavoniByCardId({ params: { cardId: card.id } });
-    return this.request('creditTavoniResponse', detail.pipe(map(withStatementDates)), CLEAR_ALL);
+    return this.request('creditTavoniResponse', detail.pipe(needs(), map(withStatementDates)), CLEAR_ALL);
   }
 
   doesCardHasSuplementaryCards(card = this.selectedCard): Observable<unknown> {

@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { needs } from '@framework/core/state/failures';
 import { map } from 'rxjs';
 import type { CardReissue, CardStop } from '../models/credit-cards';
 import { CardPayments } from './card-payments';
@@ -16,7 +17,10 @@ export class CreditCardsFacade extends CardPayments {
   loadCreditStopReasons(): void {
     this.load(
       'cardStopReasonsResponse',
-      this.cardsApi.getStopsReasons().pipe(map((codes) => (Array.isArray(codes) ? codes.map(String) : []))),
+      this.cardsApi.getStopsReasons().pipe(
+        needs(Array.isArray),
+        map((codes) => (codes as unknown[]).map(String)),
+      ),
     );
   }
 

@@ -3,7 +3,7 @@ import { UsersPrivateApi } from '@domains/settings/api/users-private';
 import { type TrustedDevice, TrustedDeviceTransaction } from '@domains/settings/models/user-settings';
 import { LoginFacade } from '@framework/core/login/login';
 import { facade } from '@framework/core/state/facade';
-import { raise } from '@framework/core/state/failures';
+import { needs, raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { defer, EMPTY, map, type Observable, startWith, Subject, switchMap, take, tap } from 'rxjs';
@@ -41,7 +41,13 @@ export class RegisteredDevicesFacade extends facade('RegisteredDevicesFacade', R
   }
 
   loadDevices(): void {
-    this.load('devices', this.#users.getRemoveTrustedDevice().pipe(map(({ trustedDevices }) => trustedDevices ?? [])));
+    this.load(
+      'devices',
+      this.#users.getRemoveTrustedDevice().pipe(
+        needs(),
+        map(({ trustedDevices }) => trustedDevices ?? []),
+      ),
+    );
   }
 
   /** One phone by its UUID, or "all". */

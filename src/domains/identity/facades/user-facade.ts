@@ -19,6 +19,7 @@ import {
 } from '@domains/settings/models/user-settings';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
+import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { TransactionFacade } from '@framework/core/transactions/transaction';
 import { DATE_FORMAT, DATE_TIME_FORMAT, formatDate } from '@framework/core/util/dates';
@@ -108,6 +109,7 @@ export class UserFacade extends facade('UserFacade', UserState) {
   /** The screens that need it show its failure themselves. */
   readonly loadKycidInformation = this.loads('kycidInformationResponse', UsersV2PrivateApi, (api) => api.getKycidInformation, {
     failure: 'stored',
+    needs: saysAnything,
   });
   readonly nationalAddressPdfById = this.loads('nationalAddressPdfResponse', UsersPrivateApi, (api) => api.getNationalAddressPdfById);
   readonly loadSmsSettingsMonthlyStatementPreferencesDescription = this.loads(
@@ -115,19 +117,22 @@ export class UserFacade extends facade('UserFacade', UserState) {
     UsersPrivateApi,
     (api) => api.getSmsSettingsMonthlyStatementPreferencesDescription,
   );
-  readonly loadStatements = this.loads('statementSettingsResponse', UsersPrivateApi, (api) => api.getStatements);
-  readonly loadAddressVerification = this.loads('addressVerificationResponse', UsersPrivateApi, (api) => api.getAddressVerification);
-  readonly loadSmsContacts = this.loads('smsContactsResponse', UsersPrivateApi, (api) => api.getSmsContacts);
+  readonly loadStatements = this.loads('statementSettingsResponse', UsersPrivateApi, (api) => api.getStatements, { needs: saysAnything });
+  readonly loadAddressVerification = this.loads('addressVerificationResponse', UsersPrivateApi, (api) => api.getAddressVerification, {
+    needs: saysAnything,
+  });
+  readonly loadSmsContacts = this.loads('smsContactsResponse', UsersPrivateApi, (api) => api.getSmsContacts, { needs: saysAnything });
   readonly loadNotificationActivationUpdateCheckServiceNotificationStatus = this.loads(
     'notificationActivationUpdateCheckServiceNotificationStatusResponse',
     UsersPrivateApi,
     (api) => api.getNotificationActivationUpdateCheckServiceNotificationStatus,
-    CLEAR_ALL,
+    { clear: 'all', needs: (status) => typeof status !== 'object' },
   );
   readonly loadSmsCurrentAccountsAndCreditCards = this.loads(
     'smsCurrentAccountsAndCreditCardsResponse',
     UsersPrivateApi,
     (api) => api.getSmsCurrentAccountsAndCreditCards,
+    { needs: saysAnything },
   );
 
   readonly getUserDetails = this.requests('userDetailsResponse', UsersPrivateApi, (api) => api.getDetails, CLEAR_ALL);

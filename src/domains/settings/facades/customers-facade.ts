@@ -7,7 +7,9 @@ import { KycPreferredLanguage, YesNoFlag } from '@framework/core/codes/choices';
 import { NO_ADDITIONAL_INCOME, NO_ADDITIONAL_WEALTH } from '@framework/core/codes/constants';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
+import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
@@ -106,6 +108,7 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
     this.load('kycCustomerDataResponse', this.#api.getKycUpdateCustomerKYCinfoData(), {
       clear: 'all',
       failure: 'stored',
+      needs: saysAnything,
       before: (record) => {
         const work = record.educationAndWork;
         if (work?.employerStatus) work.employerStatus = work.employerStatus.replace(/^0+/, '');
@@ -135,10 +138,12 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
     return this.request('validateMobileNumberResponse', checked, CLEAR_ALL);
   }
 
-  /** For the draft's occupation. A failed check counts as high risk. */
+  /** For the draft's occupation. A refused check counts as high risk. */
   loadIsPEPAndHighRiskCustomer(): Observable<unknown> {
     const occupation = this.state.kycCustomerDataDraft.educationAndWork?.occupationCode ?? '';
-    const checked = this.#api.getKycUpdateCustomerKYCinfoCheckHighRisk({ query: { occupation } }).pipe(catchError(() => of(true)));
+    const checked = this.#api
+      .getKycUpdateCustomerKYCinfoCheckHighRisk({ query: { occupation } })
+      .pipe(catchError((failure: unknown) => (saidNothing(failure) ? throwError(() => failure) : of(true))));
     return this.request('isPEPAndHighRiskCustomerResponse', checked, CLEAR_ALL);
   }
 

@@ -4,6 +4,7 @@ import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { facade } from '@framework/core/state/facade';
+import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
@@ -58,7 +59,10 @@ export class NotificationsFacade extends facade('NotificationsFacade', Notificat
     'communicationProductPreferenceResponse',
     NotificationCenterPrivateApi,
     (api) => api.getNotificationsInquireProductPreferences,
-    { before: (answer) => (this.state.communicationProductPreferenceModel ??= new CommunicationProductPreferenceModel(answer)) },
+    {
+      needs: saysAnything,
+      before: (answer) => (this.state.communicationProductPreferenceModel ??= new CommunicationProductPreferenceModel(answer)),
+    },
   );
 
   get accountsResponse() {

@@ -22,7 +22,7 @@ const inRiyals = (sum: string | undefined) => (!sum || sum.includes(SAR_CURRENCY
   selector: 'ravo-customer-record',
   imports: [NotLoadedComponent, RecordBoxesComponent],
   template: '<ravo-not-loaded [of]="lists" /><ravo-record-boxes [boxes]="boxes()" />',
-  styles: ':host { display: block; }',
+  styles: ':host { display: grid; gap: var(--zui-space-4); }',
 })
 export class CustomerRecordComponent {
   readonly record = input.required<CustomerKYCInformationDto>();

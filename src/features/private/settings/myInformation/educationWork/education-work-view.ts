@@ -6,17 +6,19 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { type RecordBox, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
-import { map, merge } from 'rxjs';
+import { map, merge, type Observable } from 'rxjs';
 import { dateText, keyOf, titleCase } from '../texts';
 
 /** The customer's employment, to be read only. Proceed sends the whole draft. */
 @Component({
   selector: 'ravo-settings-my-information-edit-education-work-view',
-  imports: [PageFootComponent, RecordBoxesComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [NotLoadedComponent, PageFootComponent, RecordBoxesComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
   template: `
     <ravo-step-page title="private.settings.my_information.update_customer_information">
+      <ravo-not-loaded [of]="lists" />
       <ravo-record-boxes [boxes]="boxes()" />
       <ravo-page-foot>
         <zui-button
@@ -36,17 +38,22 @@ export class SettingsMyInformationEducationWorkViewComponent {
   readonly #common = inject(CommonFacade);
   readonly #draft = this.#customers.kycCustomerDataDraft;
 
+  protected readonly lists = [
+    this.#common.employmentsStatusResponse,
+    this.#common.regionsResponsePrivate,
+    this.#common.citiesByRegionResponse,
+  ];
   /** Made again with each list that arrives. */
   protected readonly boxes: Signal<readonly RecordBox[]>;
 
   constructor() {
-    const { employmentsStatusResponse, regionsResponsePrivate, citiesByRegionResponse } = this.#common;
     const region = this.#draft.educationAndWork?.regionCode || this.#draft.nationalAddress?.regionCode;
     this.#common.loadEmploymentsStatus();
     this.#common.loadRegionsPrivate();
     if (region) this.#common.loadCitiesByRegions(region);
-    const lists$ = merge(employmentsStatusResponse.value$, regionsResponsePrivate.value$, citiesByRegionResponse.value$);
-    this.boxes = toSignal(lists$.pipe(map(() => this.#employment())), { initialValue: this.#employment() });
+    this.boxes = toSignal(merge(...this.lists.map(({ value$ }) => value$ as Observable<unknown>)).pipe(map(() => this.#employment())), {
+      initialValue: this.#employment(),
+    });
   }
 
   protected proceed(): void {

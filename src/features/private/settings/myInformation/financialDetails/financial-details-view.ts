@@ -39,7 +39,7 @@ import { MyInformationFinancialDetailsFormModel } from './financial-details-form
         <ravo-multi-select
           showSearch
           [model]="form.additionalIncomeSource"
-          [isLoading]="!!form.additionalIncomeSource.options()"
+          [isLoading]="true"
           [selectedItems$]="multiselected$"
           (selectedCheckItems)="form.tick($event)"
         />

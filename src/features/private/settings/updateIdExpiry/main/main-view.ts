@@ -8,6 +8,7 @@ import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { idBoxes } from '../id-boxes';
@@ -15,9 +16,18 @@ import { idBoxes } from '../id-boxes';
 /** The ID as the bank knows it, and whether it can be renewed here. */
 @Component({
   selector: 'ravo-settings-update-id-expiry-main-view',
-  imports: [DearNoteComponent, PageFootComponent, RecordBoxesComponent, StepPageComponent, TranslatePipe, ZuiButtonComponent],
+  imports: [
+    DearNoteComponent,
+    NotLoadedComponent,
+    PageFootComponent,
+    RecordBoxesComponent,
+    StepPageComponent,
+    TranslatePipe,
+    ZuiButtonComponent,
+  ],
   template: `
     <ravo-step-page title="private.settings.update_id_expiry.header_title">
+      <ravo-not-loaded [of]="loaded" />
       @if (id(); as id) {
         @if (!id.canUpdate) {
           <ravo-dear-note [note]="obstacle()" />
@@ -40,10 +50,10 @@ import { idBoxes } from '../id-boxes';
 export class SettingsUpdateIdExpiryMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #settings = inject(SettingsFacade);
-  readonly #loaded = this.#settings.getKycidInformation();
+  protected readonly loaded = this.#settings.getKycidInformation();
 
   /** As loaded, or as the bank answered when it refused the renewal. */
-  protected readonly id = linkedSignal(toSignal(this.#loaded.value$));
+  protected readonly id = linkedSignal(toSignal(this.loaded.value$));
   protected readonly boxes = computed(() => idBoxes(this.id(), 'on record'));
   protected readonly obstacle = computed((): Note => {
     const text = this.id()?.idExpiryMessage;
@@ -54,10 +64,7 @@ export class SettingsUpdateIdExpiryMainViewComponent {
 
   constructor() {
     const errors = inject(ErrorHandler);
-    this.#loaded.errorNotNull$.pipe(takeUntilDestroyed()).subscribe((failure) => {
-      raise(failure, errors);
-      this.#activeFlow.sendEvent({ name: 'back' });
-    });
+    this.loaded.errorNotNull$.pipe(takeUntilDestroyed()).subscribe((failure) => raise(failure, errors));
   }
 
   protected update(body: KycIdInformation): void {

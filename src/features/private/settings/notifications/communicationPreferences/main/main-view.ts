@@ -48,7 +48,6 @@ type CommunicationPreferencesSelectedValues = 'ACCOUNTS' | 'CARDS';
 export class SettingsNotificationsCommunicationPreferencesMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #notifications = inject(NotificationsFacade);
-  #isFilled = false;
 
   protected readonly sources = [
     this.#notifications.communicationProductPreferenceResponse,
@@ -56,6 +55,8 @@ export class SettingsNotificationsCommunicationPreferencesMainViewComponent {
     this.#notifications.cardsResponse,
   ];
 
+  /** An empty form would say that the customer wants no messages. */
+  protected readonly isFilled = signal(false);
   protected readonly form = new CommunicationPreferencesMainForm();
   protected readonly listed = signal({ ACCOUNTS: [] as Account[], CARDS: [] as Card[] });
   protected readonly select = new ZuiSelectModel({
@@ -73,7 +74,7 @@ export class SettingsNotificationsCommunicationPreferencesMainViewComponent {
       .subscribe(([, accounts, cards]) => {
         const model = this.#notifications.communicationProductPreferenceModel;
         if (!model) return;
-        this.#isFilled = true;
+        this.isFilled.set(true);
         this.form.fill(model);
         this.#list({ ACCOUNTS: withPreferences(accounts, model.accounts), CARDS: withPreferences(cards, model.cards) });
       });
@@ -89,7 +90,6 @@ export class SettingsNotificationsCommunicationPreferencesMainViewComponent {
 
   /** The address that is sent is the stored one, never one that was only typed. */
   protected proceed(): void {
-    if (!this.#isFilled) return;
     this.form.write();
     this.#activeFlow.sendEventAfter(this.#notifications.createNotificationsProductPreferences(), { name: 'confirm' });
   }

@@ -5,6 +5,7 @@ import { type CustomerNotificationHistory } from '@domains/settings/models/notif
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { raise } from '@framework/core/state/failures';
+import { isAnswerLost } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -49,6 +50,8 @@ export class SettingsNotificationHistoryTransactionViewComponent {
   readonly #errors = inject(ErrorHandler);
   readonly #destroyRef = inject(DestroyRef);
   readonly #deleting = new Set<string>();
+  /** Of the messages on show. */
+  #period = USUAL_PERIOD;
 
   protected readonly notifications = inject(NotificationsFacade);
   protected readonly messages = toSignal(this.notifications.searchNotificationsResponse.value$);
@@ -68,8 +71,8 @@ export class SettingsNotificationHistoryTransactionViewComponent {
   }
 
   protected search(): void {
-    const period = (this.periodSelect.value as string | null) ?? USUAL_PERIOD;
-    this.notifications.searchByPeriod({ query: { period, ...DEFAULT_PAGINATION } });
+    this.#period = (this.periodSelect.value as string | null) ?? USUAL_PERIOD;
+    this.#load();
   }
 
   protected open(message: CustomerNotificationHistory): void {
@@ -86,6 +89,16 @@ export class SettingsNotificationHistoryTransactionViewComponent {
         finalize(() => this.#deleting.delete(messageId)),
         takeUntilDestroyed(this.#destroyRef),
       )
-      .subscribe({ error: (failure) => raise(failure, this.#errors) });
+      .subscribe({
+        error: (failure) => {
+          raise(failure, this.#errors);
+          // Only the list can tell whether the message is still there.
+          if (isAnswerLost(failure)) this.#load();
+        },
+      });
+  }
+
+  #load(): void {
+    this.notifications.searchByPeriod({ query: { period: this.#period, ...DEFAULT_PAGINATION } });
   }
 }
