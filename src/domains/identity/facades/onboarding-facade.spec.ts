@@ -60,6 +60,10 @@ describe('OnboardingFacade', () => {
     expect(start({ [step]: throwError(() => ({ status: 0 })) }).heard).toEqual(['failure']);
   });
 
+  it.each(['retrieve_party_info', 'elm_info', 'risk'])('never goes on with an empty application from %s', (step) => {
+    expect(start({ [step]: {} }).heard).toEqual(['failure']);
+  });
+
   it('loads a missing reference, and takes the kind of ID from the typed number where the answer has none', () => {
     const { onboarding, heard, sent } = start();
     expect(heard).toEqual(['applicant']);

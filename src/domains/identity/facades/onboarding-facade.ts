@@ -4,7 +4,7 @@ import { AppService } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { HolderCountdown } from '@framework/core/state/countdown';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
-import { markAsShown, unexpected } from '@framework/core/state/failures';
+import { markAsShown, needs, saysAnything, unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { alreadySent } from '@framework/core/transactions/mfa';
 import { isAnswerLost, saidNothing } from '@framework/core/transactions/outcome';
@@ -166,11 +166,11 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   }
 
   postElmInfoRequest(call: { readonly body: OnlineAccountOpening }): Observable<OnlineAccountOpening> {
-    return this.request('postElmInfoResponse', this.#own(this.#apiV2.postElmInfo(call)));
+    return this.request('postElmInfoResponse', this.#own(this.#apiV2.postElmInfo(call)), { needs: saysAnything });
   }
 
   loadHighRiskRequest(record: OnlineAccountOpening): Observable<OnlineAccountOpening> {
-    return this.request('highRiskResponse', this.#own(this.#api.postRisk({ body: applicationOf(record) })));
+    return this.request('highRiskResponse', this.#own(this.#api.postRisk({ body: applicationOf(record) })), { needs: saysAnything });
   }
 
   /** Writes the kind of ID into the record. */
@@ -340,6 +340,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
       [Refusal.OCCUPATION_NEEDS_CURRENT_ACCOUNT, this.occupationRestrictedSndOaoError$],
     ]);
     return this.#own(this.#api.postRetrievePartyInfo({ body: applicationOf(session) })).pipe(
+      needs(),
       endsOn(() => this.nationalAddressError$),
       switchMap((party) => this.#reference().pipe(map(({ enrollmentReference }) => applicationOf(party, { enrollmentReference })))),
       switchMap((body) =>
