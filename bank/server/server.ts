@@ -179,7 +179,11 @@ function serveApp(response: ServerResponse, app: string, path: string) {
   const inner = join(app, path.split('/')[1], 'index.html');
   const found = extname(wanted) ? wanted : existsSync(inner) ? inner : join(app, 'index.html');
   if (!statSync(found, { throwIfNoEntry: false })?.isFile()) return void response.writeHead(404).end();
-  response.writeHead(200, { 'content-type': TYPES[extname(found)] ?? 'application/octet-stream' }).end(readFileSync(found));
+  // A name with a hash never stands for other content.
+  const caching = /-[\w-]{8}\.(js|css|woff2)$/.test(found) ? 'public, max-age=31536000, immutable' : 'no-cache';
+  response
+    .writeHead(200, { 'content-type': TYPES[extname(found)] ?? 'application/octet-stream', 'cache-control': caching })
+    .end(readFileSync(found));
 }
 
 async function serve(request: IncomingMessage, response: ServerResponse, app?: string) {

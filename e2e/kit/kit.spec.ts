@@ -11,7 +11,7 @@ inBothLanguages((language) => {
 
     await page.setViewportSize({ width: 360, height: 780 });
     await page.goto(`/kit/index.html#/?language=${language}`);
-    const content = page.getByRole('main');
+    const content = page.locator('.kit-page__samples');
     const titles = await content.locator('h1 ~ playground-panels .c-playground-title [aria-expanded]').all();
     expect(titles.length).toBeGreaterThan(0);
     for (const title of titles) {
