@@ -14,7 +14,7 @@ import { BoxComponent } from '@shared/display/box/box';
     <ravo-box type="card" padding="horizontal">
       <div class="card-push-device--text-radio">
         <zui-text type="line" color="secondary">{{ text() }}</zui-text>
-        <zui-radio-toggle-field type="compact" [model]="radioFieldModel()" />
+        <zui-radio-toggle-field type="compact" [groupName]="label()" [model]="radioFieldModel()" />
       </div>
     </ravo-box>
   `,
@@ -25,10 +25,12 @@ import { BoxComponent } from '@shared/display/box/box';
 
     .card-push-device--text-radio {
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
       justify-content: space-between;
       gap: var(--zui-space-3);
       min-block-size: var(--zui-size-row);
+      padding-block: var(--zui-space-1);
 
       > * {
         margin: 0;

@@ -11,6 +11,7 @@ import { ReceiptIconsComponent } from '@shared/confirmation/receipt/receipt-icon
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TextViewerComponent } from '@shared/display/text-viewer';
+import { ValueComponent } from '@shared/display/value';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { StepPageComponent } from '@shared/page/step-page';
 
@@ -28,6 +29,7 @@ type Row = readonly [label: TextKey, field: keyof typeof TrackSwiftGPIPaymentRes
     StepPageComponent,
     TextViewerComponent,
     TranslatePipe,
+    ValueComponent,
     ZuiTextComponent,
   ],
   templateUrl: './status-view.html',
