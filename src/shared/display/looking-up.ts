@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 
-/** Turns where an answer is going to stand, such as a bank or a fee. Its call is silent, so the page shows no loader. */
+/** Turns where an answer is going to stand, such as a bank or a fee. */
 @Component({
   selector: 'ravo-looking-up',
   template: '',

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { FeeRequest } from '@domains/transfers/models/fee';
@@ -15,7 +15,7 @@ import { refusalNotice } from '@shared/transfers/refusal-notice';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
 import { dailyLimit } from '@shared/transfers/transfer-steps';
 import { ValueDateComponent } from '@shared/transfers/value-date';
-import { tap } from 'rxjs';
+import { finalize, tap } from 'rxjs';
 import { TransfersInternationalForm } from './details-form';
 
 /** How much, on which day, at whose cost, and what for. */
@@ -37,7 +37,7 @@ import { TransfersInternationalForm } from './details-form';
     <ravo-step-page title="private.transfers.international.header_title" stepTitle="private.transfers.international.details" [step]="3">
       <zui-form (submit)="proceed()">
         <ravo-transfer-amount [amount]="form.amount" [currency]="form.amountCurrency" [limit]="limit()" />
-        <ravo-value-date [model]="form.feeDate" />
+        <ravo-value-date [model]="form.feeDate" [pending]="isAsking()" />
         <zui-radio-toggle-field type="compact" [model]="form.feeType" />
         <ravo-select-hierarchical [model]="form.transferPurpose" />
         <zui-text-field labelType="default" [model]="form.notes" />
@@ -61,13 +61,18 @@ export class TransfersInternationalDetailsViewComponent {
 
   protected readonly form = new TransfersInternationalForm();
   protected readonly limit = dailyLimit('INTERNATIONAL');
+  /** For the days and their fees. */
+  protected readonly isAsking = signal(true);
 
   constructor() {
     const tell = refusalNotice();
     const { accountFrom, amount, beneficiary } = this.#transfers.transfer;
     this.#transfers
       .loadFeesInt({ body: new FeeRequest({ accountFrom: accountFrom?.id, amount, beneficiary }) })
-      .pipe(takeUntilDestroyed())
+      .pipe(
+        takeUntilDestroyed(),
+        finalize(() => this.isAsking.set(false)),
+      )
       .subscribe({
         next: (fees) => this.form.feeDate.offer(fees),
         error: (failure: unknown) => {

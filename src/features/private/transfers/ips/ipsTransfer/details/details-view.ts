@@ -14,6 +14,7 @@ import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
+import { LookingUpComponent } from '@shared/display/looking-up';
 import { SelectHierarchicalComponent } from '@shared/fields/select-hierarchical';
 import { SelectComponent } from '@shared/fields/select/select';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
@@ -36,6 +37,7 @@ const NOT_ELIGIBLE: Note = { kind: 'hasWarning', lines: ['private.transfers.ips.
   selector: 'ravo-ips-transfer-details-view',
   imports: [
     DearNoteComponent,
+    LookingUpComponent,
     NotLoadedComponent,
     PageFootComponent,
     SelectComponent,
@@ -61,6 +63,9 @@ const NOT_ELIGIBLE: Note = { kind: 'hasWarning', lines: ['private.transfers.ips.
       <zui-form (submit)="proceed()">
         <ravo-transfer-amount currencyText="private.transfers.ips.ips_transfers.saudi_currency" [amount]="form.amount" [limit]="limit()" />
         <ravo-select [model]="form.beneficiaryBank" />
+        @if (availability.pending()) {
+          <ravo-looking-up />
+        }
         <ravo-not-loaded [of]="[availability, fee]" />
         @if (isOpen()) {
           <hr />
