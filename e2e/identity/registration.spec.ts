@@ -254,16 +254,10 @@ test('signing in fetches the flow of the account opening, but none of these page
   expect((await fetched()).match(/ravo-journey-page|ravo-onboarding-page|RegisterFacade/)?.[0]).toBeUndefined();
 });
 
-test('a code that was not sent can be asked for again; a name that is taken at the last moment is told to this customer only', async ({
-  page,
-  bank,
-}) => {
+test('a name that is taken at the last moment is told to this customer only', async ({ page, bank }) => {
   await toCredentials(page, 1);
   await fillById(page, { username: 'hassan.new', ...passwords });
-  await bank.next('/auth/v1/login/mfa', { status: 500 });
-  await proceed(page);
-  await expectNotice(page, 'SMS Authentication Failed');
-  await withCode(page, bank, () => page.getByText(words('Resend code')).click());
+  await withCode(page, bank, () => proceed(page));
   await bank.next(COMMIT, { status: 200, body: { validUserId: false } });
   await goOn(page, () => takeCall(page));
   await expectNotice(page, TAKEN);

@@ -130,9 +130,9 @@ function keepNotices() {
   });
 }
 
-/** Keys shown in place of their text, English texts that stand in for a missing Arabic one, and dates as machines write them. */
+/** Keys shown in place of their text, and English texts that stand in for a missing Arabic one. */
 export const untranslatedIn = (shown: string) =>
-  shown.match(/\b(?:private|public|common|components|zui-component)\.\w[.\w]*|\[AR\].*|\d{4}-\d\d-\d\dT[\d:.]+/g) ?? [];
+  shown.match(/\b(?:private|public|common|components|zui-component)\.\w[.\w]*|\[AR\].*/g) ?? [];
 
 /** Pixels by which the page is too wide. Runs in the browser. */
 export const overflow = () =>

@@ -1,4 +1,4 @@
-import { inject, InjectionToken } from '@angular/core';
+import { InjectionToken } from '@angular/core';
 import { type Routes } from '@angular/router';
 import { type BankBeneficiaries } from '@domains/transfers/facades/bank-beneficiaries';
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
@@ -8,8 +8,6 @@ import {
   type BeneficiaryListOperationRequest,
 } from '@domains/transfers/models/beneficiary-requests';
 import { type TextKey } from '@framework/i18n/text-key';
-import { TranslateService } from '@framework/i18n/translate-service';
-import { statusIn } from '@shared/bills/status-words';
 import { type Exit } from '@shared/confirmation/confirmation';
 import { onceCancelled } from '@shared/confirmation/once-cancelled';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
@@ -86,16 +84,15 @@ export const leavesIfCancelled = (facade: BankBeneficiaries): Exit => ({
 });
 
 /** A saved beneficiary in the words of a kind. */
-export function detailsBox(words: 'kvb' | 'international') {
-  const texts = inject(TranslateService);
-  return ({ nickName, account, name, status, bankName }: Beneficiary): RecordBox<never> => ({
+export const detailsBox =
+  (words: 'kvb' | 'international') =>
+  ({ nickName, account, name, status, bankName }: Beneficiary): RecordBox<never> => ({
     title: `private.transfers.${words}.beneficiary_details`,
     rows: [
       [`private.transfers.${words}.short_name`, nickName],
       [`private.transfers.${words}.account_number`, account?.number],
       [`private.transfers.${words}.full_name`, name],
-      [`private.transfers.${words}.status`, statusIn(texts, status)],
+      [`private.transfers.${words}.status`, status],
       [`private.transfers.${words}.bank`, bankName],
     ],
   });
-}

@@ -8,13 +8,11 @@ const SHORT_FORMS: Readonly<Record<string, TextKey>> = {
   I: 'private.transfers.sendora.sendora_beneficiary_management.inactive',
 };
 
-type Code = string | null | undefined;
-
 /** The state of a bill or a beneficiary in the customer's language. A code without words is shown as it is. */
-export const statusIn = (texts: TranslateService, code: Code): Code =>
-  code && (texts.find(SHORT_FORMS[code] ?? `private.sadad.status.${code}`) ?? code);
-
-export function statusWords(code: () => Code): Signal<Code> {
+export function statusWords(code: () => string | null | undefined): Signal<string | null | undefined> {
   const texts = inject(TranslateService);
-  return computed(() => statusIn(texts, code()));
+  return computed(() => {
+    const status = code();
+    return status && (texts.find(SHORT_FORMS[status] ?? `private.sadad.status.${status}`) ?? status);
+  });
 }

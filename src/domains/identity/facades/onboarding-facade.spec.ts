@@ -56,12 +56,12 @@ describe('OnboardingFacade', () => {
     expect(onboarding.onlineAccountOpeningDetailsDraft).toBeNull();
   });
 
-  it.each(['retrieve_party_info', 'elm_info', 'risk', 'blacklist'])('gives no reason where %s is not answered', (step) => {
-    expect(start({ [step]: throwError(() => ({ status: 0 })) }).heard).toEqual(['failure']);
-  });
-
-  it.each(['retrieve_party_info', 'elm_info', 'risk'])('never goes on with an empty application from %s', (step) => {
-    expect(start({ [step]: {} }).heard).toEqual(['failure']);
+  it.each([
+    ['retrieve_party_info', 'nationalAddressError$'],
+    ['elm_info', 'onboardingDetailsError$'],
+    ['risk', 'onboardingDetailsError$'],
+  ])('never goes on with an empty application from %s', (step, told) => {
+    expect(start({ [step]: {} }).heard).toEqual([told]);
   });
 
   it('loads a missing reference, and takes the kind of ID from the typed number where the answer has none', () => {

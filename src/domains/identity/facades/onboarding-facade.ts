@@ -7,7 +7,7 @@ import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { markAsShown, needs, saysAnything, unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { alreadySent } from '@framework/core/transactions/mfa';
-import { isAnswerLost, saidNothing } from '@framework/core/transactions/outcome';
+import { isAnswerLost } from '@framework/core/transactions/outcome';
 import { type Json } from '@framework/models/model';
 import { catchError, defer, EMPTY, filter, map, type Observable, of, Subject, switchMap, takeUntil, tap } from 'rxjs';
 import { CreateUserAuthApi } from '../api/create-user-auth';
@@ -141,7 +141,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
     return this.request('validateIqamaResponse', this.#own(answer), CLEAR_ALL);
   }
 
-  /** Reads the applicant whom Nafath has confirmed, and has them checked. A refusal ends it without a value, on the stream of its reason; without an answer it fails. */
+  /** Reads the applicant whom Nafath has confirmed, and has them checked. A refusal ends it without a value, on the stream of its reason. */
   getOnlineAccountOpeningDetailsRequest(): Observable<OnlineAccountOpening> {
     return defer(() => {
       this.onlineAccountOpeningDetailsResponse.clearError();
@@ -330,7 +330,6 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   #completed(session: OnlineAccountOpening): Observable<OnlineAccountOpening> {
     const endsOn = <T>(reason: (failure: unknown) => Subject<void>) =>
       catchError<T, Observable<never>>((failure) => {
-        if (saidNothing(failure)) throw failure;
         reason(failure).next();
         return EMPTY;
       });

@@ -3,14 +3,13 @@ import { BeneficiariesLocalFacade } from '@domains/transfers/facades/bank-benefi
 import { Beneficiary } from '@domains/transfers/models/beneficiary';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { type BeneficiaryKind, leavesAnyway } from '@shared/beneficiaries/beneficiary-kind';
-import { statusIn } from '@shared/bills/status-words';
 import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 
 export function localKind(): BeneficiaryKind {
   const facade = inject(BeneficiariesLocalFacade);
   const texts = inject(TranslateService);
 
-  const row = (field: 'short_name' | 'full_name' | 'account_number' | 'status' | 'bank', value?: string | null): BoxRow => [
+  const row = (field: 'short_name' | 'full_name' | 'account_number' | 'status' | 'bank', value?: string): BoxRow => [
     {
       text: texts.instant('private.transfers.local.beneficiary_row', {
         beneficiary: texts.instant('private.transfers.local.beneficiary'),
@@ -25,7 +24,7 @@ export function localKind(): BeneficiaryKind {
       row('short_name', nickName),
       row('full_name', name),
       row('account_number', account?.number),
-      withStatus && row('status', statusIn(texts, status)),
+      withStatus && row('status', status),
       row('bank', bankName),
     ],
   });

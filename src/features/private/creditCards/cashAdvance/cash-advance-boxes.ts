@@ -1,6 +1,5 @@
 import { type CardCashAdvance } from '@domains/cards/models/credit-cards';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
-import { shownDay } from '@shared/text/date-format';
 
 const TEXTS = 'private.credit_cards.cash_advance';
 
@@ -16,7 +15,7 @@ export const cashAdvanceBoxes = (advance: CardCashAdvance | null | undefined): r
       [`${TEXTS}.fee`, advance?.feeWithoutVAT, 'bold'],
       [`${TEXTS}.vat`, advance?.vat, 'plain'],
       [`${TEXTS}.fee`, advance?.fee, 'plain'],
-      [`${TEXTS}.payment_date`, shownDay(advance?.timestamp)],
+      [`${TEXTS}.payment_date`, advance?.timestamp],
     ],
   },
 ];

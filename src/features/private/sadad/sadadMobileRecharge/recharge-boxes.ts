@@ -4,7 +4,6 @@ import { type TextKey } from '@framework/i18n/text-key';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { type BoxRows, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
-import { shownDay } from '@shared/text/date-format';
 import { paymentTypesOf } from './operators';
 
 /** The texts of these receipts come without their full stop. */
@@ -18,7 +17,7 @@ export const rechargeBoxes = (recharge: MultiBillMobilityPayment): readonly Reco
     rows: [
       ['private.sadad.mobile_recharge.amount', withDecimals(recharge.totalRechargeAmountWithTotalVat)],
       ['private.sadad.mobile_recharge.bills', recharge.bills?.length],
-      ['private.sadad.mobile_recharge.payment_date', shownDay(recharge.timestamp)],
+      ['private.sadad.mobile_recharge.payment_date', recharge.timestamp],
     ],
   },
 ];

@@ -45,7 +45,7 @@ import { Journey } from './journey';
             <app-ivr-verification [phoneNumber]="call.phoneNumber()" (callMePress)="call.order()" (confirmPress)="call.ask()" />
           </zui-panel>
         } @else {
-          <ravo-auth-mfa prelogin [phones]="facade.validationResponse" [doMfa]="doMfa" />
+          <ravo-auth-mfa prelogin [phones]="facade.validationResponse" [doMfa]="doMfa" (cancel)="go('cancel')" />
         }
         <zui-button deliberate type="full" typeStyle="tertiary" id="cancel" [text]="'common.cancel' | translate" (execute)="cancel()" />
       </ravo-auth-page>

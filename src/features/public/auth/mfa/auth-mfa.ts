@@ -61,7 +61,7 @@ export class AuthMfaComponent implements OnInit {
   /** Checks the factor. After a failure the customer can try again, unless the page leads elsewhere. */
   readonly doMfa = input.required<(factor: SecondFactor) => Observable<unknown>>();
   readonly isMfaReady = output<true>();
-  /** The SMS can't be sent, and no other method is offered. With `prelogin` it can be asked for again: much has been typed by then. */
+  /** The SMS can't be sent, and no other method is offered. */
   readonly cancel = output();
 
   readonly #login = inject(LoginFacade);
@@ -151,7 +151,7 @@ export class AuthMfaComponent implements OnInit {
       catchError((failure: unknown) => {
         this.#notices.refuse('login.pages.otp.requestSms.error');
         markAsShown(failure);
-        if (!this.offersBiometrics && !this.prelogin()) this.cancel.emit();
+        if (!this.offersBiometrics) this.cancel.emit();
         return told(failure, this.#errors);
       }),
       tap({
