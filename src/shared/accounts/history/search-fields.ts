@@ -36,7 +36,7 @@ export class HistoryTimeComponent {
     <!-- The dates above are from and to, too. -->
     <span id="amounts" hidden>{{ 'common.amount' | translate }}</span>
     <zui-number-range-field zuiNamedBy="amounts" [model]="form().inputRangeField" />
-    <zui-radio-toggle-field type="compact" [model]="form().inOut" />
+    <zui-radio-toggle-field type="compact" [groupName]="form().typeTrans.label" [model]="form().inOut" />
     <ravo-select [model]="form().typeTrans" />
     <ravo-select [model]="form().beneficiaryType" />
     @if (form().beneficiaryType.value) {
