@@ -9,6 +9,13 @@ const laterTap = async (page: Page, spot: Locator) => {
   await page.clock.runFor(1200);
   await spot.tap();
 };
+/** Each one too early after the one before. The last begins when the button has stood there for four seconds. */
+const impatientTaps = async (page: Page, spot: Locator) => {
+  for (const wait of [800, 800]) {
+    await page.clock.runFor(wait);
+    await spot.tap();
+  }
+};
 const screenReader = (_: Page, spot: Locator) => spot.evaluate((element: HTMLElement) => element.click());
 
 interface Foot {
@@ -22,7 +29,13 @@ interface Foot {
 }
 const feet: Readonly<Record<string, Foot>> = {
   'a confirmation': { user: 'zaid.free', lead: () => Promise.resolve(), button: 'Confirm', counts: laterTap, sends: ['SUCCESS'] },
-  'a code': { user: 'omar.nocode', lead: (page) => codeField(page).waitFor(), button: 'Cancel', counts: laterTap, sends: ['CANCELLED'] },
+  'a code': {
+    user: 'omar.nocode',
+    lead: (page) => codeField(page).waitFor(),
+    button: 'Cancel',
+    counts: impatientTaps,
+    sends: ['CANCELLED'],
+  },
   'a call': { user: 'dana.call', lead: (page) => press(page, 'Confirm'), button: RECEIVED, counts: laterTap, sends: ['IVR_STATUS'] },
   'the last page': { user: 'zaid.free', lead: (page) => goBy(page, 'Confirm'), button: 'Finish', counts: screenReader, sends: [] },
 };
@@ -41,14 +54,17 @@ for (const [name, { user, lead, button: text, counts, sends }] of Object.entries
 
     // As a customer has it, who sees the foot only now.
     await page.evaluate(() => document.documentElement.style.removeProperty('--zui-time-seen'));
+    const show = (visibility: string) => page.evaluate((value) => (document.body.style.visibility = value), visibility);
+    await show('hidden');
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1200));
+    await show('');
     const [address, before] = [page.url(), await asked(bank, roads.prepaid.family)];
     // The first one misses it.
     const { x, y } = (await spot.boundingBox())!;
     await page.mouse.click(x - 4, y + 4);
     const lateEnd = () => spot.dispatchEvent('click', { detail: 1 });
     for (const stray of [lateEnd, () => spot.tap(), () => spot.click(), () => spot.press('Enter'), () => page.keyboard.down('Enter')]) {
-      await page.clock.runFor(1000);
+      await page.clock.runFor(500);
       await stray();
     }
     await page.keyboard.down('Enter');

@@ -5,10 +5,13 @@ import { ZuiCssUnits } from './css-units';
 const LOOKS = 100;
 /** Pixels around the element in which a tap may be meant for it. Browsers too let it hit the nearest button. */
 const FINGER = 44;
+/** Milliseconds after which an element has stood in sight for so long that no press can be meant for what was there before. */
+const SETTLED = 4000;
 
 /**
  * Lets only those presses through that begin after the element has stood in sight, still, for `--zui-time-seen`: an earlier one was
- * meant for what stood there before. It begins the time anew. A click without a press, as screen readers make it, counts at once.
+ * meant for what stood there before. It begins the time anew, but for no longer than `SETTLED`. A click without a press, as screen
+ * readers make it, counts at once.
  */
 export function stopHastyPresses(isOn: () => boolean): void {
   const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -33,6 +36,7 @@ function watch(element: HTMLElement): () => void {
     place = box;
     standsSince = performance.now();
   };
+  const isTooEarly = (now: number) => now - standsSince < SETTLED && now - Math.max(standsSince, pressedAt) < timeToSee();
   const begin = (event: PointerEvent | KeyboardEvent) => {
     const isKey = event instanceof KeyboardEvent;
     if (isKey && !['Enter', ' '].includes(event.key)) return;
@@ -41,7 +45,7 @@ function watch(element: HTMLElement): () => void {
     const isOwn = element.contains(event.target as Node) || (!isKey && isNear(event, place));
     // A key that is held down clicks again and again, but is one press.
     if (isHeld) isHasty ??= true;
-    else isHasty = isOwn ? performance.now() - Math.max(standsSince, pressedAt) < timeToSee() : undefined;
+    else isHasty = isOwn ? isTooEarly(performance.now()) : undefined;
     if (isOwn) pressedAt = performance.now();
   };
   /** The finger scrolls. */
