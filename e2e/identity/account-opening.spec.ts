@@ -339,7 +339,7 @@ test('a wrong code and one of another phone are told, and after closing the next
   await expect(page.locator('input#mobileNumber')).toHaveValue('');
 });
 
-test('Nafath is started again after a refusal, a failed poll and a failed retrieval', async ({ page, bank, look }) => {
+test('Nafath is started again after a refusal and a failed retrieval, and goes on after a lost answer', async ({ page, bank, look }) => {
   const told = () => awaitNafath(page, () => expect(notices(page)).toHaveCount(1, { timeout: 700 }));
   const startAgain = async () => {
     await closeNotices(page);
@@ -353,7 +353,7 @@ test('Nafath is started again after a refusal, a failed poll and a failed retrie
   await startAgain();
   await told();
   await bank.next(`${OPENING}/retrieve_session`, { status: 500, body: { message: 'Out of order.' } });
-  await startAgain();
+  await Promise.all([page.waitForResponse(new RegExp(NAFATH)), press(page, 'Try again')]);
   await told();
   await expect(notices(page)).toContainText('Out of order.');
   await bank.next(`${OPENING}/retrieve_session`, { status: 200, body: {} });

@@ -49,6 +49,21 @@ describe('polling Nafath', () => {
     expect(pollsAfter(5)).toBe(2);
   });
 
+  it('asks about the same number at once when told to go on after a failure, and then every five seconds', () => {
+    const { nafath, polls, pollsAfter, answer } = start();
+    pollsAfter(5);
+    for (const lost of [0, 1]) {
+      polls[lost].answer.error({ status: 0 });
+      nafath.starLoadBiometricsStatusByInterval(true);
+      expect(nafath.nafathBiometricsStatusResponse.failure()).toBeUndefined();
+    }
+    expect([polls.length, pollsAfter(12)]).toEqual([3, 3]);
+    answer('PENDING');
+    expect([pollsAfter(2.9), pollsAfter(0.1)]).toEqual([3, 4]);
+    answer('SUCCESS');
+    expect(pollsAfter(60)).toBe(4);
+  });
+
   it('takes an answer without a number for an error', () => {
     const { errors, pollsAfter } = start('');
     expect([pollsAfter(60), errors.length]).toEqual([0, 1]);

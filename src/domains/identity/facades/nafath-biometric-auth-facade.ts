@@ -10,6 +10,7 @@ import {
   filter,
   interval,
   map,
+  merge,
   type Observable,
   of,
   Subject,
@@ -73,9 +74,10 @@ export class NafathBiometricAuthFacade extends facade('NafathBiometricAuthFacade
     return defer(() => this.request('nafathBiometricsStatusResponse', answer, CLEAR_ALL)).pipe(takeUntil(this.#abandoned));
   }
 
-  starLoadBiometricsStatusByInterval(): void {
+  /** `atOnce` goes on with the same number after a lost answer, which has ended the run before. */
+  starLoadBiometricsStatusByInterval(atOnce = false): void {
     this.#follow(
-      interval(POLLING_INTERVAL).pipe(
+      merge(atOnce ? of(0) : EMPTY, interval(POLLING_INTERVAL)).pipe(
         takeUntil(this.#stop),
         exhaustMap(() => this.getNafathBiometricStatus()),
         tap(({ status }) => status === Status.PENDING || this.#stop.next()),

@@ -4,6 +4,8 @@ import { NafathBiometricAuthFacade } from '@domains/identity/facades/nafath-biom
 import { mayApply, OnboardingFacade } from '@domains/identity/facades/onboarding-facade';
 import { EnvironmentKind } from '@framework/core/config/environment-record';
 import { told } from '@framework/core/state/failures';
+import { type Asked } from '@framework/core/state/holder';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -14,6 +16,7 @@ import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { BoxComponent } from '@shared/display/box/box';
 import { BackdropNotificationService } from '@shared/page/backdrop-notification/backdrop-notification-service';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { environment } from '@shell/environment/environment';
 import { catchError, exhaustMap, filter, map, merge } from 'rxjs';
@@ -45,6 +48,7 @@ const REAL_BACK_ENDS: readonly EnvironmentKind[] = [EnvironmentKind.prod, Enviro
   imports: [
     BoxComponent,
     NafathBirthDateComponent,
+    NotLoadedComponent,
     OnboardingPageComponent,
     PageFootComponent,
     TranslatePipe,
@@ -64,18 +68,28 @@ export class OnboardingNafathBiometricsAuthViewComponent {
   readonly #texts = inject(TranslateService);
   readonly #errors = inject(ErrorHandler);
   readonly #requests = this.#nafath.nafathBiometricsNewRequestResponse;
+  readonly #status = this.#nafath.nafathBiometricsStatusResponse;
 
   protected readonly pages = inject(WebPages);
   protected readonly stores = STORES;
   /** After a failed request the number before it is of no use. */
   protected readonly request = toSignal(merge(this.#requests.value$, this.#requests.errorNotNull$.pipe(map(() => null))));
   protected readonly isTest = computed(() => !!this.request()?.transition && !REAL_BACK_ENDS.includes(environment.name));
+  /** The bank's answer was lost, which ends the polling. The number still counts, so it is asked for again. */
+  protected readonly lostStatus: Asked = {
+    failure: computed(() => (saidNothing(this.#status.failure()) ? this.#status.failure() : undefined)),
+    settled: this.#status.settled,
+    ask: () => {
+      this.#banners.hidePassing();
+      this.#nafath.starLoadBiometricsStatusByInterval(true);
+    },
+  };
   protected readonly hasFailed = signal(false);
   protected dateOfBirth = '';
 
   constructor() {
     this.#nafath.getNafathBiometrics();
-    const { valueNotNull$, errorNotNull$ } = this.#nafath.nafathBiometricsStatusResponse;
+    const { valueNotNull$, errorNotNull$ } = this.#status;
     const status$ = (wanted: string) => valueNotNull$.pipe(filter(({ status }) => status === wanted));
 
     this.#requests.errorNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.hasFailed.set(true));
