@@ -80,6 +80,7 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await goOn(page, () => back(page));
   await expect(selects(page).last()).toHaveText(biller, { useInnerText: true });
   await expect(texts(page)).toHaveValue('99990000');
+  await bank.next(`${BILLS}/payments/inquiryBill`, { change: { biller: null } });
   await tap(page, '#proceed');
   await amountOf(page, '99990000').fill('');
   await expect(errors(page)).toBeVisible();
@@ -91,6 +92,7 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await expect(selects(page)).toContainText('Advance payment');
   await tap(page, '#proceedPayment');
   await pick(page, SALARY);
+  expect(await lastPosted(bank, `${BILLS}/payments`)).toMatchObject({ bill: { biller: '062' } });
   await confirm(page, bank);
   await expect(lines(page)).toContainText(/Failed.*rejected/s);
   await expect(warning(page)).toBeVisible();

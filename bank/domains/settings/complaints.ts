@@ -82,7 +82,9 @@ export default domain(
       })),
     'POST /private/v1/complaints/fields': (call) => {
       const { areaCode, subAreaCode, serviceCode } = call.body;
-      return { areaCode, subAreaCode, serviceCode, fieldsList: subject(call.body).form(call) };
+      const fieldsList = subject(call.body).form(call);
+      // A subject without questions has no list either.
+      return { areaCode, subAreaCode, serviceCode, ...(fieldsList.length > 0 && { fieldsList }) };
     },
   },
   transactions('/private/v1/complaintsRegistration', {

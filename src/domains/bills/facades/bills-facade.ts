@@ -2,6 +2,7 @@ import { CLEAR_ALL } from '@framework/core/state/facade';
 import { inject, Injectable } from '@angular/core';
 import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { displayDates } from '@domains/common/models/display-dates';
+import { needs } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { lookedUpChange } from '@framework/core/transactions/outcome';
@@ -106,10 +107,13 @@ export class BillsFacade extends MobileRecharges {
     this.billsResponse.set([...bills]);
   }
 
-  /** Looks up a bill that isn't registered. It has to be one of the biller who was asked. */
+  /** Looks up a bill that isn't registered. The answer needn't name the biller who was asked, but no other one. */
   postNewOneTimePayment({ body }: WithBody<BillDetail>): Observable<BillDetail> {
-    const needs = ({ biller }: BillDetail) => biller === body.biller;
-    return this.request('billDetailsResponse', this.billsApi.getPaymentsInquiryBill({ body }), { needs });
+    const inquiry = this.billsApi.getPaymentsInquiryBill({ body }).pipe(
+      needs(),
+      tap((bill) => (bill.biller ||= body.biller)),
+    );
+    return this.request('billDetailsResponse', inquiry, { needs: ({ biller }) => biller === body.biller });
   }
 
   /** Creates a one-time payment. */

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { displayDates } from '@domains/common/models/display-dates';
 import type { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
+import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { byNumber } from '@framework/core/state/paged-list';
 import { stateAlone, TransactionRoad } from '@framework/core/transactions/transaction-road';
@@ -81,7 +82,7 @@ export class ComplaintsFacade extends facade('ComplaintsFacade', ComplaintsFacad
 
   loadFields(): Observable<ComplaintsFieldsResponse> {
     const body = this.complaintsFieldsRequest ?? new ComplaintsFieldsRequest();
-    return this.request('complaintFieldsResponse', this.#api.getFields({ body }), { ...CLEAR_ALL, needs: ({ fieldsList }) => fieldsList });
+    return this.request('complaintFieldsResponse', this.#api.getFields({ body }), { ...CLEAR_ALL, needs: saysAnything });
   }
 
   registration(): Observable<ComplaintsRequestTransaction> {
