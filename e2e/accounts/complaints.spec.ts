@@ -26,14 +26,17 @@ inBothLanguages(() => {
     await tap(page, '#newComplaint');
     await look('complaint-fields');
     await page.locator('#PLACE').fill('Mall, gate 2');
+    await page.locator('#AMOUNT').pressSequentially('50.75');
     await page.locator('#proceedButton').click();
     await expect(errors(page)).toHaveCount(6);
+    await expect(errors(page).filter({ hasText: /^\s*(You must enter only numbers|يجب إدخال أرقام فقط)\s*$/ })).toHaveCount(1);
+    await expect(page.locator('#AMOUNT')).toHaveValue('50.75');
     await scrollTo(page, 'end');
     await look('complaint-errors');
 
     await select(page.locator('ravo-select', { hasText: /Whose ATM|مالك الصراف/ }), /Another local bank|بنك محلي آخر/);
     await page.locator('#PLACE').fill('Mall gate 2');
-    await page.locator('#AMOUNT').pressSequentially('٥٠٠.75');
+    await page.locator('#AMOUNT').fill('٠٥ ٠٠');
     await page.locator('#MOMENT').fill('05/03/2024');
     await page.locator('zui-timepicker-field .zui-form-field__data').click();
     await page.locator('zui-timepicker-modal').waitFor();
@@ -51,7 +54,7 @@ inBothLanguages(() => {
     await look('complaint-summary');
     const [{ fields }] = await bodies(bank, `${COMPLAINTS}Registration`, 'POST');
     expect(Object.fromEntries(fields.map(Object.values).map((pair: string[]) => pair.toReversed()))).toEqual({
-      ...{ CUSTOMER: '7700102', OWNER: 'LOCAL', PLACE: 'Mall gate 2', AMOUNT: '500', NOTICED: null, CONTACT: 'SMS' },
+      ...{ CUSTOMER: '7700102', OWNER: 'LOCAL', PLACE: 'Mall gate 2', AMOUNT: '0500', NOTICED: null, CONTACT: 'SMS' },
       ...{ MOMENT: expect.stringMatching(/^2024-03-05T\d\d?:\d\d$/), STORY: 'The machine counted\nand kept the notes' },
     });
 

@@ -19,7 +19,6 @@ import {
   notIncludeSpecialCharactersSpaces,
   notOnlyWhitespaces,
 } from '@shared/fields/validators/app-validators';
-import { DigitsModel } from '@shared/fields/digits-model';
 import { startWith } from 'rxjs';
 
 /** A text that may be longer gets a text area. */
@@ -27,8 +26,7 @@ const LONG_TEXT = 500;
 
 export type FieldEntry =
   | { readonly type: 'select'; readonly model: ZuiAutocompleteModel<ComplaintsFieldSelect, ComplaintsFieldSelect | null> }
-  | { readonly type: 'text-area' | 'text'; readonly model: ZuiTextFieldModel }
-  | { readonly type: 'number'; readonly model: DigitsModel }
+  | { readonly type: 'text-area' | 'number' | 'text'; readonly model: ZuiTextFieldModel }
   | { readonly type: 'date'; readonly model: ZuiDatepickerModel }
   | { readonly type: 'time'; readonly model: ZuiTimepickerModel };
 
@@ -43,16 +41,20 @@ type Kind = (field: ComplaintsFields) => ComplaintField;
 
 const isLong = ({ maxLength = 0 }: ComplaintsFields) => maxLength > LONG_TEXT;
 
+/** The kit's check takes out whatever is no digit: 50.75 would become 5075. Here the customer is told. */
+const onlyNumbers = { ...ZuiValidators.onlyNumbers, forbids: /\s/g };
+
 export function getValidators(field: ComplaintsFields): ZuiValidator[] {
   const { required, selectable, maxLength, dataType = '', digitType } = field;
   const isText = !selectable && !dataType.includes(FieldDataType.DATE);
+  const isNumber = isText && (dataType === FieldDataType.NUMBER || digitType === FieldDataType.NUMERIC);
   return [
     required && ZuiValidators.required,
     isText && required && notOnlyWhitespaces,
     isText && !!maxLength && ZuiValidators.maxLength(maxLength),
-    isText && (dataType === FieldDataType.NUMBER || digitType === FieldDataType.NUMERIC) && ZuiValidators.onlyNumbers,
+    isNumber && onlyNumbers,
     isText && ZuiValidators.noEmojis,
-    isText && (isLong(field) ? notIncludeSpecialCharactersSpaces : notIncludeSpecialCharactersDotUnderscore),
+    isText && !isNumber && (isLong(field) ? notIncludeSpecialCharactersSpaces : notIncludeSpecialCharactersDotUnderscore),
   ].filter((validator) => !!validator);
 }
 
@@ -86,23 +88,16 @@ const select: Kind = (field) => {
 };
 
 const typed =
-  (type: 'text-area' | 'text'): Kind =>
+  (type: 'text-area' | 'number' | 'text'): Kind =>
   (field) => {
+    const hint = type === 'number' ? 'enter_amount' : 'input_text';
     const model = new (type === 'text-area' ? ZuiTextareaFieldModel : ZuiTextFieldModel)({
       ...common(field),
       defaultValue: field.fixedValue ?? '',
-      placeholder: inject(TranslateService).stream('private.accounts.incidents_complaints.input_text', { key: field.fieldName }),
+      placeholder: inject(TranslateService).stream(`private.accounts.incidents_complaints.${hint}`, { key: field.fieldName }),
     });
     return { entries: [{ type, model }], sends: () => model.value ?? undefined };
   };
-
-/** A sum in whole riyals: a text field would take the point out of 50.75 and leave 5075. */
-const sum: Kind = (field) => {
-  const placeholder = inject(TranslateService).stream('private.accounts.incidents_complaints.enter_amount');
-  const model = new DigitsModel({ ...common(field), placeholder });
-  model.value = field.fixedValue;
-  return { entries: [{ type: 'number', model }], sends: () => model.digits };
-};
 
 /** Day and time of a preset as they are written, without a change of time zone. Any other text presets nothing. */
 function presetMoment({ fixedValue = '' }: ComplaintsFields): { readonly day?: ZuiDate; readonly time?: ZuiTime } {
@@ -158,7 +153,7 @@ const dateAndTime: Kind = (field) => {
 const KINDS: readonly (readonly [applies: (field: ComplaintsFields) => boolean | undefined, kind: Kind])[] = [
   [({ selectable }) => selectable, select],
   [isLong, typed('text-area')],
-  [({ dataType }) => dataType === FieldDataType.NUMBER, sum],
+  [({ dataType }) => dataType === FieldDataType.NUMBER, typed('number')],
   [({ dataType }) => dataType === FieldDataType.DATE, date],
   [({ dataType }) => dataType === FieldDataType.DATETIME, dateAndTime],
 ];

@@ -2,7 +2,6 @@ import { type ComplaintValue } from '@domains/settings/facades/complaints-facade
 import { type ComplaintsFields } from '@domains/settings/models/complaints';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
-import { DigitsModel } from '@shared/fields/digits-model';
 import { complaintField, type ComplaintField, type FieldEntry } from './field-kinds';
 
 /** The form that the bank describes for the chosen subject. It begins with the values that were kept, by id. */
@@ -27,7 +26,7 @@ export class ComplaintFieldsForm extends ZuiFormModel {
   /** By id, the times included. A time whose date is empty isn't sent, so the next pages must not show it. */
   values(): Record<string, ComplaintValue> {
     const sent = this.#fields.flatMap(({ entries, sends }) => entries.filter(({ type }) => type !== 'time' || sends()));
-    return Object.fromEntries(sent.map(({ model }) => [model.id, model instanceof DigitsModel ? model.digits : model.value]));
+    return Object.fromEntries(sent.map(({ model }) => [model.id, model.value]));
   }
 
   /** As they are filed, the read-only ones too. */

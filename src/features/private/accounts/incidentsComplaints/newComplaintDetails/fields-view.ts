@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { ComplaintsFacade } from '@domains/settings/facades/complaints-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiDatepickerFieldComponent } from '@kit/forms/pickers/date-field';
 import { ZuiTimepickerFieldComponent } from '@kit/forms/pickers/time-field';
@@ -30,7 +29,6 @@ import { ComplaintFieldsForm } from './fields-form';
     ZuiButtonComponent,
     ZuiDatepickerFieldComponent,
     ZuiFormComponent,
-    ZuiNumberFieldComponent,
     ZuiTextareaFieldComponent,
     ZuiTextFieldComponent,
     ZuiTimepickerFieldComponent,
@@ -57,11 +55,13 @@ import { ComplaintFieldsForm } from './fields-form';
             @case ('time') {
               <zui-timepicker-field class="zui-form-field--read-only" inputType="iOS" [model]="entry.model" />
             }
-            @case ('number') {
-              <zui-number-field class="zui-form-field--read-only" [model]="entry.model" />
-            }
-            @case ('text') {
-              <zui-text-field class="zui-form-field--read-only" replaceArabicNumbers inputMode="text" [model]="entry.model" />
+            @default {
+              <zui-text-field
+                class="zui-form-field--read-only"
+                replaceArabicNumbers
+                [inputMode]="entry.type === 'number' ? 'numeric' : 'text'"
+                [model]="entry.model"
+              />
             }
           }
         }
