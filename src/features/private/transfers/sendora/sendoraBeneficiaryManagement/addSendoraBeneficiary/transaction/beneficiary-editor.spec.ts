@@ -330,6 +330,11 @@ describe('a stored beneficiary', () => {
     expect(bank.asked).toEqual([...new Set(bank.asked)]);
   });
 
+  it('has the letters of its country only once, also if its IBAN was kept as a whole', async () => {
+    const { posted } = await edit({ inputRestIBAN: 'EG38 00' });
+    expect(posted()).toMatchObject(stored);
+  });
+
   it('never comes back over what the customer has entered', async () => {
     const { enter, posted } = await edit();
     await enter({ firstName: 'Noor', iban: '', occupation: '10', currency: 'EGP', branch: '12' });

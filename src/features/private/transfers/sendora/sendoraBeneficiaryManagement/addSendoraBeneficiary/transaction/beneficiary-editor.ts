@@ -72,6 +72,8 @@ export class BeneficiaryEditor {
 
   readonly lookUps: PayoutLookUps;
   readonly selectedCountryIban = computed(() => COUNTRY_ALPHA2_BY_ALPHA3.get(this.lookUps.chosen('country') ?? ''));
+  /** What the field of the IBAN takes out of a whole one: blanks, and the country's letters, which stand in front of it already. */
+  readonly #notInIban = computed(() => new RegExp(`^\\s*${this.selectedCountryIban() ?? ''}(?=\\s*\\d)|\\s`, 'gi'));
 
   constructor(
     readonly form: SendoraBeneficiaryFormModel,
@@ -84,6 +86,10 @@ export class BeneficiaryEditor {
     effect(() => {
       const label = this.#texts.instant(key(this.#secondLine()));
       untracked(() => Object.assign(form.address2, { label, placeholder: label }));
+    });
+    effect(() => {
+      const preventInput = this.#notInIban();
+      untracked(() => (form.iban.preventInput = preventInput));
     });
     effect(() => {
       const office = this.#neededOffice();
@@ -348,7 +354,7 @@ export class BeneficiaryEditor {
     if (!stored || (this.#isOfAccount(name) && !this.#areStored(TO_PAYER))) return undefined;
     if (['cityTextField', 'state', 'postalCode'].includes(name) && !this.#areStored(['country'])) return undefined;
     if (name === 'address2' && this.#secondLine() !== secondAddressLabel(stored)) return undefined;
-    if (name === 'iban') return stored.inputRestIBAN;
+    if (name === 'iban') return stored.inputRestIBAN?.replace(this.#notInIban(), '');
     if (name === 'accountNumber') return stored.deliveryDetail3;
     if (name === 'cityTextField') return stored.city;
     if (name !== 'dateOfBirth') return stored[name];
