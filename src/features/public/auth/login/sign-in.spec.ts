@@ -92,14 +92,16 @@ describe('SignIn', () => {
   });
 
   it.each([
-    [LocationStatus.ENABLED, 1],
-    [LocationStatus.MISSING_PERMISSION, 0],
-  ])('sends a PIN only with a position: status %s', (locationStatus, times) => {
-    Object.assign(location, { locationStatus });
+    ['a position', {}, 1, 0],
+    ['none yet, which it looks for', { currentLocation: undefined }, 0, 1],
+    ['no permission', { locationStatus: LocationStatus.MISSING_PERMISSION }, 0, 0],
+  ])('sends a PIN only with a position: %s', (_, known, times, looks) => {
+    const getCurrentLocation = vi.fn();
+    Object.assign(location, { getCurrentLocation, ...known });
     const send = vi.fn(() => EMPTY);
     TestBed.inject(UserFingerprintDataService).username = 'somebody';
     TestBed.inject(SignIn).withPin('58', '2468', send).subscribe();
-    expect([send.mock.calls.length, danger.mock.calls.length]).toEqual([times, 1 - times]);
+    expect([send, danger, getCurrentLocation].map(({ mock }) => mock.calls.length)).toEqual([times, 1 - times, looks]);
     if (times) expect(TestBed.inject(UserFingerprintDataService).username).toBeNull();
   });
 });

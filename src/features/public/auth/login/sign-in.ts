@@ -69,6 +69,8 @@ export class SignIn {
       this.#notices.clear();
       const position = this.#position;
       if (!position) {
+        // The last look may have failed, and the next by the clock is minutes away. This one serves the next press.
+        if (this.#location.locationStatus === LocationStatus.ENABLED) this.#location.getCurrentLocation();
         this.refuse();
         return EMPTY;
       }
