@@ -81,17 +81,20 @@ inBothLanguages(() => {
   });
 });
 
-test('an error above the field in use does not push it behind the foot', async ({ page }) => {
+test('neither the keyboard nor an error above the field in use leaves it behind the foot', async ({ page }) => {
   await signIn(page);
   await open(page, 'Transfers', 'Beneficiary Management');
   await toggle(page, 'Local');
   await goBy(page, 'Add New Beneficiary');
-  // As high as an open keyboard leaves it.
-  await page.setViewportSize({ width: 360, height: 380 });
-  await input(page, 'Account Number').fill('SA12');
   const field = input(page, 'Short Name');
+  const room = async () => (await page.locator('ravo-page-foot').boundingBox())!.y - (await field.boundingBox())!.y;
+  await field.click();
+  // As high as an open keyboard leaves it.
+  await page.setViewportSize({ width: 360, height: 360 });
+  await expect.poll(room).toBeGreaterThan(40);
+
+  await input(page, 'Account Number').fill('SA12');
   await field.focus();
   await expect(input(page, 'Account Number')).toHaveAttribute('aria-invalid', 'true');
-  const foot = await page.locator('ravo-page-foot').boundingBox();
-  await expect.poll(async () => foot!.y - (await field.boundingBox())!.y).toBeGreaterThan(40);
+  await expect.poll(room).toBeGreaterThan(40);
 });

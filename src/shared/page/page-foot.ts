@@ -75,8 +75,13 @@ export class PageFootComponent {
   }
 
   #watch(area: HTMLElement): void {
+    const page = this.#host.closest('.margin-top-views');
+    const uncover = () => this.#uncover(page?.querySelector(':is(input, textarea):focus'));
     // The keyboard changes the area's height; a code entry or an error text changes the foot's.
-    const sizes = new ResizeObserver(() => this.measure());
+    const sizes = new ResizeObserver(() => {
+      this.measure();
+      uncover();
+    });
     sizes.observe(area);
     sizes.observe(this.#host);
     // Only while it sticks does it touch the area's lower edge.
@@ -86,13 +91,12 @@ export class PageFootComponent {
       threshold: 1,
     });
     edge.observe(this.#host);
-    const page = this.#host.closest('.margin-top-views');
-    const growth = new ResizeObserver(() => this.#uncover(page?.querySelector(':is(input, textarea):focus')));
+    const growth = new ResizeObserver(uncover);
     if (page) growth.observe(page);
     this.#destroyed.onDestroy(() => [sizes, edge, growth].forEach((observer) => observer.disconnect()));
   }
 
-  /** An error that appears above the field in use pushes it behind the foot. */
+  /** The keyboard lifts the foot over the field in use, and an error that appears above the field pushes it behind the foot. */
   #uncover(field: Element | null | undefined): void {
     if (!field || this.#host.contains(field)) return;
     const [{ top, bottom }, foot] = [field, this.#host].map((element) => element.getBoundingClientRect());
