@@ -6,6 +6,7 @@ import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
 import { DearNoteComponent, type Note } from '@shared/confirmation/dear-note/dear-note';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { TextViewerComponent } from '@shared/display/text-viewer';
 import { TitleComponent } from '@shared/display/title';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
@@ -41,7 +42,10 @@ const WORDS = 'private.transfers.standing_orders.management';
                   [label]="'common.to' | translate"
                   [value]="order.toAccount?.nickName || order.toAccount?.iban || order.toAccount?.number"
                 />
-                <ravo-text-viewer [label]="'private.transfers.standing_orders.self.amount' | translate" [value]="order.amount" />
+                <ravo-text-viewer
+                  [label]="'private.transfers.standing_orders.self.amount' | translate"
+                  [value]="withDecimals(order.amount)"
+                />
               </div>
             </ravo-select-account-card>
           }
@@ -72,6 +76,7 @@ export class StandingOrdersManagementFromViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #orders = inject(StandingOrdersFacade);
 
+  protected readonly withDecimals = withDecimals;
   protected readonly account = this.#orders.managementAccountSelected;
   protected readonly orders = new Inquiry({
     question: () => this.account?.id,

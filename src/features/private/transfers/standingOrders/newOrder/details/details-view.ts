@@ -62,6 +62,7 @@ import { StandingOrderDetailsForm } from './details-form';
   styles: `
     .fee {
       position: relative;
+      margin-block-start: var(--zui-space-4);
     }
 
     ravo-looking-up {
