@@ -9,6 +9,7 @@ import {
   confirm,
   DOLLARS,
   downloadReceipt,
+  edit,
   expectNotice,
   field,
   giveCode,
@@ -76,7 +77,13 @@ inBothLanguages(() => {
 
 test('an own transfer in one currency: a refusal is told once, no code is needed, and the limit goes down', async ({ page, bank }) => {
   await start(page, OWN);
+  await pick(page, DOLLARS, SALARY);
+  await amount(page).fill('70');
+  await tap(page, proceed(page));
+  await edit(page);
   await pick(page, SAVINGS, SALARY);
+  // They were dollars.
+  await expect(amount(page)).toHaveValue('');
   await amount(page).fill('30000');
   await proceed(page).click();
   await expectNotice(page, /Error.*not enough money/);
@@ -84,7 +91,7 @@ test('an own transfer in one currency: a refusal is told once, no code is needed
   await proceed(page).click();
   await goBy(page, 'Confirm');
   expect(await lastPosted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });
-  expect((await bank.received()).find(({ method }) => method === 'PATCH')?.body).toMatchObject({
+  expect((await bank.received()).findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
     state: 'SUCCESS',
     id: null,
     amount: null,
