@@ -46,7 +46,8 @@ inBothLanguages(() => {
     await expect(page.locator('ravo-picker-list')).toContainText('24,100');
     await pick(page, SALARY);
     await expect(dailyLimit(page)).toContainText('14,750');
-    await fillInstant(page, '20', CEDAR, 'IBAN', 'Samar', IBAN_AT_CEDAR);
+    // So little is free of charge.
+    await fillInstant(page, '5', CEDAR, 'IBAN', 'Samar', IBAN_AT_CEDAR);
     await look('instant-iban');
     await proceed(page).click();
     await expect(boxes(page)).toContainText(CEDAR);

@@ -92,6 +92,15 @@ test('rail and fee are those of the amount that is sent, however the answers com
     await tap(page, proceed(page));
   });
 
+  await test.step('a free instant transfer has neither day nor fee', async () => {
+    await tap(page, boxes(page).getByText('Edit').last());
+    await amount(page).fill('5');
+    await amount(page).blur();
+    await expect(page.locator('ravo-value-date')).toHaveCount(0);
+    await tap(page, proceed(page));
+    expect(await lastPosted(bank, `${TRANSFERS}/ips`)).toMatchObject({ fee: null, feeAmount: null, vatAmount: null });
+  });
+
   await test.step('a failed check is asked again, and another beneficiary has a rail of their own', async () => {
     await tap(page, boxes(page).getByText('Edit').last());
     await bank.next(CHECK, { status: 500 });
@@ -110,7 +119,7 @@ test('rail and fee are those of the amount that is sent, however the answers com
 
   await confirm(page, bank);
   expect(await downloadReceipt(page)).toContain('105.75 SAR');
-  expect(await asked(bank)).toEqual(['POST local', 'POST local', 'POST ips', 'POST local', 'SUCCESS local']);
+  expect(await asked(bank)).toEqual(['POST local', 'POST local', 'POST ips', 'POST ips', 'POST local', 'SUCCESS local']);
 });
 
 test('the balance bounds the amount, an emptied note is gone, and without regular fees the account is chosen again', async ({
@@ -123,11 +132,16 @@ test('the balance bounds the amount, an emptied note is gone, and without regula
   await page.locator('ravo-tile [role=button]').first().click();
   await expectNotice(page);
   await expect(page).toHaveURL(/local-from/);
+  const closed = { status: 200, body: [{ type: 'TODAY', status: 'D' }] };
+  await bank.next('/private/v1/fee/local', closed);
   await pick(page, SALARY);
+  await proceed(page).click();
+  await expect(amount(page)).toHaveAttribute('aria-invalid', 'true');
+  await expect(page.getByRole('radiogroup')).toHaveAttribute('aria-invalid', 'false');
   await amount(page).fill('24350.75');
   await amount(page).blur();
   await expect(page.locator('ravo-transfer-amount')).toContainText('Lower than 24350.75');
-  await bank.next('/private/v1/fee/local', { status: 200, body: [{ type: 'TODAY', status: 'D' }] });
+  await bank.next('/private/v1/fee/local', closed);
   await amount(page).fill('5');
   await amount(page).blur();
   await expect(note(page)).toContainText('No transfer to this beneficiary is possible today');

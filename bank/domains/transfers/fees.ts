@@ -23,7 +23,8 @@ const dated = (riyals: readonly number[], { today = true, reasonType = 'OTHER' }
 
 /** Each takes a `FeeRequest` or a `Transfer`, whose amount may be missing. */
 const options: Readonly<Record<Rail, (asked: Json) => ReturnType<typeof dated>>> = {
-  IPS: ({ amount: sent }) => dated([sent?.value > 500 ? 1 : 0.5]),
+  // Up to five riyals are sent free of charge.
+  IPS: ({ amount: sent }) => (sent?.value <= 5 ? [] : dated([sent?.value > 500 ? 1 : 0.5])),
   LOCAL: ({ beneficiary }) => dated([7, 5], { today: beneficiary?.bankId !== SLOW_BANK }),
   INTERNATIONAL: ({ beneficiary }) =>
     GULF.includes(beneficiary?.bankCountry)
@@ -33,8 +34,13 @@ const options: Readonly<Record<Rail, (asked: Json) => ReturnType<typeof dated>>>
 
 /** Value date and fee of a new transfer, which must be one of the options that the bank has for it. */
 export function feeOf(rail: Rail, transfer: Json) {
+  const offered = options[rail](transfer);
+  if (!offered.length) {
+    if (transfer.fee || transfer.feeAmount || transfer.vatAmount) refuse(400, 'WRONG_FEE', 'this transfer is free of charge');
+    return { valueDate: daysAgo(0) };
+  }
   const chosen =
-    options[rail](transfer).find(({ type, status }) => type === transfer.fee && status !== 'D') ??
+    offered.find(({ type, status }) => type === transfer.fee && status !== 'D') ??
     decline(400, 'VALUE_DATE', ['This value date is not available.', 'تاريخ الاستحقاق هذا غير متاح.']);
   const { date: valueDate, fee: feeAmount, feeWithoutVAT, vat: vatAmount } = chosen;
   if (transfer.feeAmount?.value !== feeAmount.value)

@@ -28,6 +28,7 @@ test('a transfer takes only its own rail, fee and path, and its total leaves the
   const cases: [path: string, change: Json, code: string][] = [
     ['/ips', { beneficiary: regular }, 'NOT_INSTANT'],
     ['/ips', { amount: riyals(600) }, 'WRONG_FEE'],
+    ['/ips', { amount: riyals(5) }, 'WRONG_FEE'],
     ['/local', { beneficiary: regular }, 'VALUE_DATE'],
     ['', {}, 'WRONG_RAIL'],
     ['/proxy', { beneficiary: { type: 'IPS', bankId: '91', aliasType: 'MOBILE', aliasReference: '966500000000' } }, 'UNKNOWN_ALIAS'],

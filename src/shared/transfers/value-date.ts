@@ -9,7 +9,7 @@ import { type valueDateField } from './transfer-fields';
   selector: 'ravo-value-date',
   imports: [DearNoteComponent, LookingUpComponent, ZuiRadioToggleFieldComponent],
   template: `
-    @if (model().isTooLate()) {
+    @if (isTooLate()) {
       <ravo-dear-note role="status" [note]="tooLate" />
     } @else {
       <zui-radio-toggle-field type="compact" [model]="model()" />
@@ -35,6 +35,8 @@ import { type valueDateField } from './transfer-fields';
 })
 export class ValueDateComponent {
   readonly model = input.required<ReturnType<typeof valueDateField>>();
+  /** Whether none is left. */
+  readonly isTooLate = input.required<boolean>();
   /** Whether the days are still asked for. */
   readonly pending = input(false);
 

@@ -3,7 +3,7 @@ import { Account } from '@domains/accounts/models/account';
 import { Amount } from '@domains/common/models/amount';
 import { firstValueFrom, type Observable, of } from 'rxjs';
 import { FeePrivateApi } from '../api/fee-private';
-import { DatedFee } from '../models/fee';
+import { DatedFee, FeeRequest } from '../models/fee';
 import { FeesFacade } from './fees-facade';
 
 const api = { postInt: vi.fn(), postLocal: vi.fn(), postIps: vi.fn() };
@@ -21,13 +21,20 @@ it.each([
   expect(fees.map(({ type }) => type).join(' ')).toBe(days);
 });
 
-it.each<[string, (fees: FeesFacade) => Observable<DatedFee[]>]>([
-  ['abroad', (fees) => fees.loadFeeInt({})],
-  ['within the country', (fees) => fees.loadFeeLocal({})],
-  ['instantly', (fees) => fees.postFeeIps(new Account(), new Amount())],
-])('takes an empty answer for a failure %s, unlike a Gulf that is closed for today', async (_, ask) => {
+it.each<[string, string, (fees: FeesFacade) => Observable<DatedFee[]>]>([
+  ['abroad', 'a failure, unlike a Gulf that is closed for today', (fees) => fees.loadFeeInt({})],
+  [
+    'within the country',
+    'a failure',
+    (fees) => fees.loadFeeLocal({ body: new FeeRequest({ amount: new Amount({ value: 100, currency: 'SAR' }) }) }),
+  ],
+  ['within the country before an amount', 'no days yet', (fees) => fees.loadFeeLocal({ body: new FeeRequest({ amount: new Amount() }) })],
+  ['instantly', 'no fee', (fees) => fees.postFeeIps(new Account(), new Amount({ value: 100 }))],
+])('an empty list %s is %s', async (_, meaning, ask) => {
   for (const post of Object.values(api)) post.mockReturnValue(of([]));
-  await expect(firstValueFrom(ask(TestBed.inject(FeesFacade)))).rejects.toBeDefined();
+  const answer = firstValueFrom(ask(TestBed.inject(FeesFacade)));
+  if (meaning.startsWith('a failure')) await expect(answer).rejects.toBeDefined();
+  else expect(await answer).toEqual([]);
 });
 
 it('shows day and month, each time the same', async () => {

@@ -15,7 +15,7 @@ export const GCC_REASON_TYPE = 'GCC';
 const withinGulf = (fees: DatedFee[]) =>
   fees[0]?.reasonType === GCC_REASON_TYPE ? fees.filter(({ type }) => type === DatedFeeEnums.Type.TODAY) : fees;
 
-/** The bank names the closed days too, so a list without any is no answer. */
+/** On the regular rails the bank names the closed days too, so a list without any is no answer. An instant transfer may be free. */
 const NEEDS_DAYS = { needs: (fees: DatedFee[]) => fees.length };
 
 /** Copies, as the held ones may be shown again. */
@@ -32,8 +32,6 @@ class FeesState {
 export class FeesFacade extends facade('FeesFacade', FeesState) {
   readonly #api = inject(FeePrivateApi);
 
-  readonly loadFeeLocal = this.requests('datedFeeLocalResponse', FeePrivateApi, (api) => api.postLocal, NEEDS_DAYS);
-
   get formatedFeeLocal(): Observable<DatedFee[]> {
     return defer(() => this.datedFeeLocalResponse.value$).pipe(map(withDays));
   }
@@ -45,8 +43,13 @@ export class FeesFacade extends facade('FeesFacade', FeesState) {
     return this.request('datedFeeIntResponse', this.#api.postInt(call).pipe(needs(NEEDS_DAYS.needs), map(withinGulf)));
   }
 
+  /** Before there is an amount the bank may have no days to name. */
+  loadFeeLocal(call: Parameters<FeePrivateApi['postLocal']>[0]): Observable<DatedFee[]> {
+    return this.request('datedFeeLocalResponse', this.#api.postLocal(call), call?.body?.amount?.value ? NEEDS_DAYS : {});
+  }
+
   postFeeIps({ id }: Account, amount: Amount, options?: { readonly silent: boolean }): Observable<DatedFee[]> {
     const body = new FeeRequest({ accountFrom: id, amount });
-    return this.request('datedFeeIpsResponse', this.#api.postIps({ ...options, body }), NEEDS_DAYS);
+    return this.request('datedFeeIpsResponse', this.#api.postIps({ ...options, body }));
   }
 }

@@ -109,7 +109,7 @@ export class TransfersFacade extends facade('TransfersFacade', TransfersState) {
   };
 
   readonly loadFeesInt = this.#fees.loadFeeInt.bind(this.#fees);
-  readonly loadFeesLocal = this.#fees.loadFeeLocal;
+  readonly loadFeesLocal = this.#fees.loadFeeLocal.bind(this.#fees);
 
   get beneficiariesResponse() {
     return this.#beneficiaries.beneficiariesResponse;

@@ -37,7 +37,7 @@ import { TransfersInternationalForm } from './details-form';
     <ravo-step-page title="private.transfers.international.header_title" stepTitle="private.transfers.international.details" [step]="3">
       <zui-form (submit)="proceed()">
         <ravo-transfer-amount [amount]="form.amount" [currency]="form.amountCurrency" [limit]="limit()" />
-        <ravo-value-date [model]="form.feeDate" [pending]="isAsking()" />
+        <ravo-value-date [model]="form.feeDate" [isTooLate]="form.feeDate.isTooLate()" [pending]="isAsking()" />
         <zui-radio-toggle-field type="compact" [model]="form.feeType" />
         <ravo-select-hierarchical [model]="form.transferPurpose" />
         <zui-text-field labelType="default" [model]="form.notes" />

@@ -1,4 +1,4 @@
-import { Component, effect, inject, signal } from '@angular/core';
+import { Component, computed, effect, inject, signal } from '@angular/core';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -43,7 +43,9 @@ import { railAndFees } from './rail-and-fees';
           (blurEvent)="checkAviability()"
         />
         <ravo-not-loaded [of]="terms" />
-        <ravo-value-date [model]="form.radioField" [pending]="terms.pending()" />
+        @if (terms.answer()?.fees.length !== 0) {
+          <ravo-value-date [model]="form.radioField" [isTooLate]="isTooLate()" [pending]="terms.pending()" />
+        }
         <ravo-select-hierarchical [model]="form.transferPurpose" />
         <zui-text-field [model]="form.notesField" />
         <!-- The amount keeps the focus. Leaving it would ask for the fees, and a quick answer would let this same press post them unseen. -->
@@ -54,7 +56,7 @@ import { railAndFees } from './rail-and-fees';
             typeStyle="secondary"
             [text]="'common.proceed' | translate"
             [busy]="terms.pending()"
-            [disabled]="!!terms.answer() && form.radioField.isTooLate()"
+            [disabled]="isTooLate()"
             (mousedown)="$event.preventDefault()"
             (execute)="proceed()"
           />
@@ -83,10 +85,15 @@ export class TransfersLocalDetailsViewComponent {
     },
   });
 
+  /** Only an amount tells, since it may go instantly while the regular days are closed. An instant transfer may need no day. */
+  protected readonly isTooLate = computed(
+    () => !!this.form.amount.value && !!this.terms.answer()?.fees.length && this.form.radioField.isTooLate(),
+  );
+
   constructor() {
     this.terms.ask();
-    // The fees of another amount keep their place on the page, but can't be chosen.
-    effect(() => (this.form.radioField.disabled = !this.terms.answer()));
+    // The fees of another amount keep their place on the page, but can't be chosen. Where no day can be, none is required.
+    effect(() => (this.form.radioField.disabled = !this.terms.answer() || this.form.radioField.isTooLate()));
   }
 
   protected checkAviability(): void {
@@ -98,13 +105,14 @@ export class TransfersLocalDetailsViewComponent {
   protected proceed(): void {
     const terms = this.terms.answer();
     if (!terms) return this.checkAviability();
-    if (!this.form.check()) return;
+    if (this.isTooLate() || !this.form.check()) return;
     this.form.writeDraft(terms.isInstant);
     const body = this.#transfers.transfer;
     const fees = feesOf(body);
     const created = this.#transfers.postTransferByPath({ params: { path: railOf(terms.isInstant).path }, body });
     this.#activeFlow.sendEventAfter(created, (answer) => {
-      if (terms.isInstant) answer.overwrite(fees);
+      // A free transfer had no fee to choose, and shows what the bank answers.
+      if (terms.isInstant && terms.fees.length) answer.overwrite(fees);
       this.#transfers.transfer = answer;
       this.#transfers.isIpsTransfer = terms.isInstant;
       return { name: 'confirm' };
