@@ -130,4 +130,28 @@ describe('ravo-selectable-wrapper', () => {
     document.querySelectorAll<HTMLElement>('[role=option]')[0].click();
     expect([heard, items[0].amount]).toEqual([['1'], amounts[0]]);
   });
+
+  it('forgets a typed amount and its tick once there are fixed ones, but neither a tick alone nor a chosen amount', async () => {
+    const items = [bill(1), bill(2), bill(3)];
+    const { heard, type, tick, ticked, page, screen, fixture } = await show(({ data, hasAmounts }) => {
+      hasAmounts.set(true);
+      data.set(items);
+    });
+    const offer = async (...values: number[]) => {
+      screen.amounts.set(values.map((value) => new Amount({ value, display: `SAR ${value}` })));
+      await fixture.whenStable();
+    };
+    await type(0, '13');
+    await tick(1);
+    await offer();
+    expect([heard.at(-1), items[0].amount?.value]).toEqual(['1,2', 13]);
+    await offer(10, 20);
+    expect([heard.at(-1), ticked(), items[0].amount?.value]).toEqual(['2', '010', 0]);
+
+    page.querySelectorAll<HTMLElement>('[role=combobox]')[0].click();
+    await fixture.whenStable();
+    document.querySelectorAll<HTMLElement>('[role=option]')[1].click();
+    await offer(10, 20, 30);
+    expect([ticked(), items[0].amount?.value]).toEqual(['110', 20]);
+  });
 });

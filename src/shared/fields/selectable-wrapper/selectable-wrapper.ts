@@ -68,7 +68,12 @@ export class SelectableWrapperComponent<T extends SelectableItem> {
       });
     });
     effect(() => {
-      for (const { chosen } of this.rows()) chosen.setData(this.amounts());
+      const amounts = this.amounts();
+      for (const { chosen, typed, item } of this.rows()) {
+        chosen.setData(amounts);
+        // The list stands in place of the field, and what was typed there would be paid unseen.
+        if (amounts?.length && typeof item.value === 'string') typed.value = null;
+      }
     });
   }
 
