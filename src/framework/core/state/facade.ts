@@ -151,7 +151,8 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
       let next: Page<Row<S, K>>['pagination']['next'];
       const rows = call.pipe(
         map(({ items, pagination }) => {
-          next = pagination.next;
+          // Some lists name a next page for ever.
+          next = items.length ? pagination.next : undefined;
           // The holder's rows and not a list of its own: one may have been deleted meanwhile.
           const held = isFirst ? [] : ((this.#holder(name).value ?? []) as Row<S, K>[]);
           return [...held, ...items.map((row) => parse(row))] as Held<S, K>;

@@ -25,9 +25,9 @@ class Messages extends facade('Messages', State) {
   empty = () => this.clearPages('rows');
 
   /** The page's one row is named as its request. */
-  answer(request: string, next = true) {
+  answer(request: string, next = true, items = [request]) {
     const call = this.#calls[this.asked.lastIndexOf(request)];
-    call.next({ items: [request], pagination: { next } });
+    call.next({ items, pagination: { next } });
     call.complete();
   }
   fail(request: string) {
@@ -54,6 +54,15 @@ describe('paging by number', () => {
     list.more();
     expect(list.asked).toEqual(['a0', 'a1', 'a1']);
     expect(list.rows.value).toEqual(['a0!', 'a1!']);
+  });
+
+  it('ends with a page without rows, also if that names a next one', () => {
+    list.search('a');
+    list.answer('a0');
+    list.more();
+    list.answer('a1', true, []);
+    list.more();
+    expect([list.asked, list.rows.value, list.rows.nextPage()]).toEqual([['a0', 'a1'], ['a0'], undefined]);
   });
 
   it.each<[string, () => void]>([

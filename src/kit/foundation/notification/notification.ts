@@ -28,6 +28,8 @@ const typeClasses: Record<ZuiNotificationType, string> = {
   [ZuiNotificationType.Danger]: 'hasError',
 };
 
+/** Milliseconds for which a screen reader finds the words at the end of the page. */
+const ANNOUNCED = 5000;
 /** Per cent of the window's width that a toast must be pulled to go. */
 const panThreshold = 15;
 
@@ -69,7 +71,7 @@ export class ZuiNotificationComponent {
     afterNextRender(() => {
       const { type, fadeDuration, swipeToClose, panToClose } = this.data();
       const text = this.text().nativeElement.innerText;
-      void announcer.announce(text, type === ZuiNotificationType.Danger ? 'assertive' : 'polite');
+      void announcer.announce(text, type === ZuiNotificationType.Danger ? 'assertive' : 'polite', ANNOUNCED);
 
       if (fadeDuration) {
         const timer = setTimeout(() => this.#timeIsOver(), fadeDuration);
