@@ -210,6 +210,9 @@ test.describe('a customer with cards', () => {
     await expectNotice(page, /Not now/);
     await expect(button(page, 'Next')).toHaveCount(0);
     await tryAgain(page);
+    await bank.next(`${CARDS}/changeLimits/limitsV2/*`, { fault: 'cut' });
+    await press(page, 'Next');
+    await expectNotice(page);
     await goBy(page, 'Next');
     await amount(page).fill('60000.01');
     await tapTwice(button(page, 'Proceed'));
@@ -217,6 +220,15 @@ test.describe('a customer with cards', () => {
     expect(await notices(page).count()).toBe(1);
     await expectNotice(page, 'The new limit entered is out of range');
     expect([await asked(bank, 'changePins'), await asked(bank, 'changeLimits')]).toEqual([[], []]);
+
+    // What wasn't answered can be sent again, and what was refused can't.
+    await amount(page).fill('35000');
+    for (const rule of [{ fault: 'cut' }, REFUSED] as const) {
+      await bank.next(`${CARDS}/changeLimits`, rule);
+      await press(page, 'Proceed');
+      await expectNotice(page);
+    }
+    await expect(button(page, 'Proceed')).toBeDisabled();
   });
 
   test('a PIN that the bank leaves out is told, and Finish works', async ({ page, bank }) => {

@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { raise } from '@framework/core/state/failures';
 import { Inquiry } from '@framework/core/state/inquiry';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -134,7 +135,7 @@ export class FinancialInformationComponent implements OnInit {
       .subscribe({
         next: () => this.goToNextStepEvent.emit(true),
         error: (failure) => {
-          this.proceedDisabled.set(true);
+          this.proceedDisabled.set(!saidNothing(failure));
           raise(failure, this.#errors);
         },
       });

@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { CreditCardsFacade } from '@domains/cards/facades/credit-cards-facade';
 import { CardChangeLimit } from '@domains/cards/models/credit-cards';
 import { createAmount } from '@domains/common/models/app-constants';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -80,8 +81,7 @@ export class ChangeLimitDetailsViewComponent {
       creditCardLendingProgram: this.#cards.selectedCardLendingProgram,
       newLimit: createAmount(String(limit)),
     });
-    this.activeFlow.sendEventAfter(this.#cards.postNewLimit(change).pipe(tap({ error: () => this.proceedDisabled.set(true) })), {
-      name: 'confirm',
-    });
+    const created = this.#cards.postNewLimit(change).pipe(tap({ error: (failure) => this.proceedDisabled.set(!saidNothing(failure)) }));
+    this.activeFlow.sendEventAfter(created, { name: 'confirm' });
   }
 }
