@@ -101,15 +101,19 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   await expectNotice(page);
   await goOn(page, () => back(page));
   await openCash(page, 'atmWithdrawalPending');
-  // One whose answer is lost is looked up, if need be with the next tap.
+  // One whose answer is lost is looked up, again with the next tap, which cancels only what still stands.
   await request(page).waitFor();
+  await bank.next(`${CASH}/cancelRequest`, { fault: 'cut' });
+  await page.locator('#cancelButton').click();
+  await expectNotice(page, 'common.outcome_unknown.next_tap');
   await bank.next(`${CASH}/cancelRequest`, { fault: 'lost' });
+  await bank.next(`${CASH}/pending`, {});
   await bank.next(`${CASH}/pending`, { fault: 'cut' });
   await page.locator('#cancelButton').click();
   await expectNotice(page, 'common.outcome_unknown.next_tap');
   await tap(page, '#cancelButton');
   await expect(notices(page)).toHaveCount(0);
-  expect(await bank.received(`${CASH}/cancelRequest`)).toHaveLength(2);
+  expect(await bank.received(`${CASH}/cancelRequest`)).toHaveLength(3);
 
   await logOut(page);
   await signIn(page, 'nadia.new');

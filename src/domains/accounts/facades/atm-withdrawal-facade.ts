@@ -3,8 +3,9 @@ import { transactionSteps } from '@domains/common/api/transaction-endpoints';
 import { SessionEnd } from '@framework/connection/session-end';
 import { ApplicationService } from '@framework/core/application/application';
 import { facade } from '@framework/core/state/facade';
+import { unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
-import { lookedUpChange } from '@framework/core/transactions/outcome';
+import { lookedUpChange, mayStillExecute, saidNothing } from '@framework/core/transactions/outcome';
 import { TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { filter, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { AccountsPrivateApi } from '../api/accounts-private';
@@ -47,17 +48,14 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
     read: (id) => this.#api.getEmergencyCashPrivateById({ params: { id } }),
     change: (id, body) => this.#api.patchEmergencyCashPrivateById({ params: { id }, body }),
     sends: 'state',
-    confirmed: () => (this.requestCancelled = false),
+    confirmed: () => this.#forgetCancellation(),
   });
   readonly #registration = new TransactionRoad<EmergencyCashRegistration>({
     ...transactionSteps(this.#api, 'Registration'),
     sends: 'state',
   });
 
-  readonly #cancelRequest = lookedUpChange<void, unknown>(
-    () => this.#api.postCancelRequest(),
-    () => this.#api.getPending().pipe(map((answer) => (answer.status === NO_EXISTING_REQUEST ? answer : undefined))),
-  );
+  #cancelRequest = this.#cancellation();
 
   /** The bank may report a cancelled request as pending for a while. It outlasts `reset`, which comes with each change of flow. */
   requestCancelled = false;
@@ -69,7 +67,7 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
 
   constructor() {
     super();
-    inject(SessionEnd).subscribe(() => (this.requestCancelled = false));
+    inject(SessionEnd).subscribe(() => this.#forgetCancellation());
   }
 
   loadAccounts(): void {
@@ -89,7 +87,7 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
   }
 
   postCancelRequest(): Observable<unknown> {
-    return this.#cancelRequest().pipe(tap(() => (this.requestCancelled = true)));
+    return this.#cancelRequest({}).pipe(tap(() => (this.requestCancelled = true)));
   }
 
   postEmergencyCash(): Observable<EmergencyCash> {
@@ -118,5 +116,32 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
 
   patchRegistration(state: string, id?: string): Observable<EmergencyCashRegistration> {
     return this.#registration.change(state, new EmergencyCashRegistration({ id }));
+  }
+
+  /**
+   * The bank may report a cancelled request as pending for a while. Right after a lost answer that leaves the outcome unknown; at the
+   * next call, which reads first, the request is cancelled again.
+   */
+  #cancellation() {
+    return lookedUpChange<{ isLost?: boolean }, unknown>(
+      (attempt) =>
+        this.#api
+          .postCancelRequest()
+          .pipe(tap({ error: (failure) => (attempt.isLost = mayStillExecute(failure) || saidNothing(failure)) })),
+      (attempt) =>
+        this.#api.getPending().pipe(
+          map((answer) => {
+            if (answer.status === NO_EXISTING_REQUEST) return answer;
+            if (attempt.isLost) throw unexpected();
+            return undefined;
+          }),
+        ),
+    );
+  }
+
+  /** What became of one request says nothing about the next one, or another customer's. */
+  #forgetCancellation(): void {
+    this.requestCancelled = false;
+    this.#cancelRequest = this.#cancellation();
   }
 }
