@@ -239,7 +239,10 @@ test('what is sent follows the confirmed ticks and the answers that are shown', 
   await expect(record(page)).not.toContainText('Home Country Address');
 });
 
-test('a record that lacks its parts still stands, and one that fails has a page of its own', async ({ page, bank }) => {
+test('a record that lacks its parts still stands, one that fails has a page of its own, and so has a refused check', async ({
+  page,
+  bank,
+}) => {
   await bank.next(`${KYC}/data`, { status: 200, body: { financialDetails: { none: 'Y' } } });
   await start(page, INFORMATION);
   await goBy(page, 'Update Information');
@@ -260,4 +263,15 @@ test('a record that lacks its parts still stands, and one that fails has a page 
     await expect(note(page)).toContainText(shown, { ignoreCase: true });
     await expect(notices(page)).toHaveCount(0);
   }
+
+  await byFooter(page, 'Home');
+  await openSetting(page, 'My Information');
+  await goBy(page, 'Update Information');
+  await idle(page);
+  await bank.next(`${KYC}/check_high_risk`, { fault: 'cut' });
+  await press(page, 'Proceed');
+  await expectNotice(page);
+  await bank.next(`${KYC}/check_high_risk`, { status: 400 });
+  await proceed(page);
+  await expect(page).toHaveURL(/highRiskError/);
 });

@@ -9,6 +9,7 @@ import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
@@ -137,11 +138,13 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
     return this.request('validateMobileNumberResponse', checked, CLEAR_ALL);
   }
 
-  /** For the draft's occupation. A failed check counts as high risk. */
+  /** For the draft's occupation. A refused check counts as high risk; one without an answer fails, and can be made again. */
   loadIsPEPAndHighRiskCustomer(): Observable<unknown> {
     const occupation = this.state.kycCustomerDataDraft.educationAndWork?.occupationCode ?? '';
-    const checked = this.#api.getKycUpdateCustomerKYCinfoCheckHighRisk({ query: { occupation } }).pipe(catchError(() => of(true)));
-    return this.request('isPEPAndHighRiskCustomerResponse', checked, CLEAR_ALL);
+    const checked = this.#api
+      .getKycUpdateCustomerKYCinfoCheckHighRisk({ query: { occupation } })
+      .pipe(catchError((failure: unknown) => (saidNothing(failure) ? throwError(() => failure) : of(true))));
+    return this.request('isPEPAndHighRiskCustomerResponse', checked, { clear: 'all', needs: (answer) => typeof answer === 'boolean' });
   }
 
   postUserInformationUpdate(body: CustomerKYCInformationDto): Observable<CustomerKYCInformationDto> {

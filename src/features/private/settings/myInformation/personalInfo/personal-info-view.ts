@@ -60,9 +60,9 @@ export class SettingsMyInformationPersonalInfoViewComponent {
     if (!this.form.check()) return;
     if (this.form.isTaxResident && !this.countries().length) return this.#askForCountry();
     this.form.writeDraft();
-    this.#activeFlow.sendEventAfter(this.customers.loadIsPEPAndHighRiskCustomer(), (isHighRisk) =>
-      typeof isHighRisk === 'boolean' ? { name: isHighRisk ? 'highRiskError' : 'confirm' } : undefined,
-    );
+    this.#activeFlow.sendEventAfter(this.customers.loadIsPEPAndHighRiskCustomer(), (isHighRisk) => ({
+      name: isHighRisk ? 'highRiskError' : 'confirm',
+    }));
   }
 
   #askForCountry(): void {
