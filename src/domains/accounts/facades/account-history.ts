@@ -220,11 +220,16 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
   #next(search: Search) {
     const { rows, pages } = search;
     const list = this.state[pages];
-    if (list && !this.awaits(rows)) this.load(rows, list.next().pipe(takeUntil(this.#left)), { before: () => this.#offerNext(search) });
+    if (!list || this.awaits(rows)) return;
+    const held = list.items.length;
+    this.load(rows, list.next().pipe(takeUntil(this.#left)), { before: () => this.#offerNext(search, held) });
   }
 
-  #offerNext(search: Search) {
-    this.state[search.rows].nextPage.set(this.state[search.pages]?.haveMorePages ? () => this.#next(search) : undefined);
+  /** A page without rows ends the list, whatever the bank says about a next one. */
+  #offerNext(search: Search, held = 0) {
+    const list = this.state[search.pages];
+    const goesOn = list?.haveMorePages && list.items.length > held;
+    this.state[search.rows].nextPage.set(goesOn ? () => this.#next(search) : undefined);
   }
 
   #forgetSearches() {

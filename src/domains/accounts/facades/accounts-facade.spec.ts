@@ -104,6 +104,17 @@ describe('the history of an account', () => {
     expect([answers.length, rows()]).toEqual([2, ['a', 'b']]);
   });
 
+  it('ends at a page without rows, also when that one names a next', () => {
+    const { nextPage } = accounts.transactionSearchByPeriodResponse;
+    accounts.loadTransactionsSearchByPeriod();
+    answer(0, 'a');
+    nextPage()!();
+    answer(1, 'b');
+    nextPage()!();
+    answer(2);
+    expect([rows(), nextPage()]).toEqual([['a', 'b'], undefined]);
+  });
+
   it('goes on with the rows on show when a search of the other kind has failed', () => {
     accounts.loadTransactionsSearchByPeriod();
     answer(0, 'a');

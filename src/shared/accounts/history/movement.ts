@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { AccountTransaction } from '@domains/accounts/models/account-details';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 
@@ -12,7 +12,9 @@ export type MovementDate = 'postingDate' | 'processingDate';
   imports: [AmountItemComponent],
   template: `
     <div class="line">
-      <span class="name">{{ name() ?? movement().transactionDescription }}</span>
+      <span class="name"
+        ><bdi [style.unicode-bidi]="hasArabic() ? 'normal' : null">{{ text() }}</bdi></span
+      >
       <ravo-amount-item weight="medium" [amount]="movement().amount" />
     </div>
     <div class="line">
@@ -27,4 +29,8 @@ export class MovementComponent {
   readonly date = input<MovementDate>('postingDate');
   /** In place of its description. */
   readonly name = input<string>();
+
+  protected readonly text = computed(() => this.name() ?? this.movement().transactionDescription);
+  /** Such a text runs with the page. Any other has its own direction, so that a number isn't read back to front in Arabic. */
+  protected readonly hasArabic = computed(() => /\p{Script=Arabic}/u.test(this.text() ?? ''));
 }
