@@ -51,7 +51,7 @@ const DECLINED = 'Declined';
   ],
   templateUrl: './details-view.html',
   styles:
-    'ravo-terms-and-conditions { display: inline-block; font-size: inherit; line-height: inherit; color: inherit; text-align: start; }',
+    'ravo-terms-and-conditions { display: inline; clip-path: none; font-size: inherit; line-height: inherit; color: inherit; text-align: start; }',
 })
 export class CcApplyTrackCardDetailsViewComponent {
   readonly #cards = inject(CreditCardsFacade);
