@@ -2,6 +2,7 @@ import { HttpTestingController, provideHttpClientTesting, type TestRequest } fro
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { apiService, get, post, raw } from '@framework/connection/api-service';
+import { Connection } from '@framework/connection/connection';
 import { AppService } from '@framework/core/application/app-service';
 import { NETWORK_INFORMATION } from '@framework/core/device/device';
 import { CodeLanguageService } from '@framework/i18n/language';
@@ -50,7 +51,11 @@ describe('the way of a request', () => {
     api = TestBed.inject(Api);
     app = TestBed.inject(AppService);
   });
-  afterEach(() => bank.verify());
+  afterEach(() => {
+    bank.verify();
+    // What nobody answered would time out a minute later, in another test.
+    TestBed.inject(Connection).drop(() => true);
+  });
 
   it('carries key, language and the tokens of earlier answers', async () => {
     TestBed.inject(CodeLanguageService).currentLanguageCode = 'ar';

@@ -76,7 +76,6 @@ async function app(answers: Readonly<Record<string, unknown>> = {}) {
   };
 }
 
-vi.setConfig({ testTimeout: 30_000 });
 beforeEach(() => {
   vi.stubGlobal('matchMedia', () => ({ matches: true, addEventListener: vi.fn(), removeEventListener: vi.fn() }));
 });
