@@ -32,6 +32,9 @@ export default defineConfig([
     },
     settings: {
       'import/resolver': { typescript: { project: 'tsconfig.json' } },
+      // Without these two the rule against circles reads no file.
+      'import-x/extensions': ['.ts'],
+      'import-x/parsers': { '@typescript-eslint/parser': ['.ts'] },
       'import-x/resolver-next': [createTypeScriptImportResolver({ project: 'tsconfig.json' })],
       'boundaries/elements': [
         ...rooms.map((type) =>

@@ -6,7 +6,7 @@ import { FetchFeeRest } from '@domains/transfers/models/fee-inquiry';
 import { KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { bytes, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account, AccountEnums } from './account';
-import { CustomerDetailsNationalAddress, LoanAccount, LoanAuthorizationDetailsDto, RfAssetDetail } from './financing';
+import { CustomerDetails, LoanAccount, LoanAuthorizationDetailsDto, RfAssetDetail } from './financing';
 import { OwnTransRest } from './investments';
 
 export class AddRemoveDriverRest extends model('AddRemoveDriverRest', {
@@ -160,42 +160,6 @@ export class AutoLeasingPayment extends model('AutoLeasingPayment', {
 }) {}
 
 export const AutoLeasingPaymentEnums = operationChoices;
-
-export class CustomerDetails extends model('CustomerDetails', {
-  birthDate: text,
-  cif: text,
-  dependents: number,
-  ekycFlag: text,
-  email: text,
-  employerCode: text,
-  employerNameAra: text,
-  employerNameEng: text,
-  expiryDate: text,
-  familyName: text,
-  firstName: text,
-  fullName: text,
-  fullNameArabic: text,
-  fullNameEnglish: text,
-  homeBranch: text,
-  idNumber: text,
-  idType: text,
-  lang: text,
-  legalEntity: text,
-  maritalStatus: text,
-  middleName: text,
-  mobile: text,
-  nacCode: text,
-  nationalAddress: record(() => CustomerDetailsNationalAddress),
-  otherIncome: text,
-  rmArabicName: text,
-  rmContactNumber: text,
-  rmEmail: text,
-  rmEnglishName: text,
-  segmentCode: text,
-  sex: text,
-  sublegalEntity: text,
-  yakeenFlag: text,
-}) {}
 
 export class DocumentsForAccountNumberRest extends model('DocumentsForAccountNumberRest', {
   accountNo: text,

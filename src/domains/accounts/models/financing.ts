@@ -4,7 +4,6 @@ import { TermsConditionsVersionId } from '@domains/common/models/terms-condition
 import { ComplaintRequestStatus } from '@domains/settings/models/complaint-follow-up';
 import { boolean, enums, list, model, number, record, text } from '@framework/models/model';
 import { Account, AccountEnums } from './account';
-import { CustomerDetails } from './auto-lease';
 import { GenerateDocument } from './branch-services';
 import { OwnTransRest } from './investments';
 
@@ -85,6 +84,42 @@ export class CampaignListTypeRest extends model('CampaignListTypeRest', {
   stepUpTerm6: text,
   tenor: text,
   totalCostOfFinance: text,
+}) {}
+
+export class CustomerDetails extends model('CustomerDetails', {
+  birthDate: text,
+  cif: text,
+  dependents: number,
+  ekycFlag: text,
+  email: text,
+  employerCode: text,
+  employerNameAra: text,
+  employerNameEng: text,
+  expiryDate: text,
+  familyName: text,
+  firstName: text,
+  fullName: text,
+  fullNameArabic: text,
+  fullNameEnglish: text,
+  homeBranch: text,
+  idNumber: text,
+  idType: text,
+  lang: text,
+  legalEntity: text,
+  maritalStatus: text,
+  middleName: text,
+  mobile: text,
+  nacCode: text,
+  nationalAddress: record(() => CustomerDetailsNationalAddress),
+  otherIncome: text,
+  rmArabicName: text,
+  rmContactNumber: text,
+  rmEmail: text,
+  rmEnglishName: text,
+  segmentCode: text,
+  sex: text,
+  sublegalEntity: text,
+  yakeenFlag: text,
 }) {}
 
 export class CustomerDetailsNationalAddress extends model('CustomerDetailsNationalAddress', {
