@@ -26,8 +26,9 @@ function texts(node: ts.Node): string[] {
 function sent(file: ts.SourceFile): string[] {
   const names = [...file.text.matchAll(/sendEvent\(\{ name: '(\w+)'/g)].map(([, name]) => name);
   within(file, (node) => {
+    // Before the last argument stands a request, whose names are no events.
     if (calls(node, 'sendEvent', 'sendEventAfter'))
-      within(node, (inner) => {
+      within(node.arguments[node.arguments.length - 1], (inner) => {
         if (ts.isPropertyAssignment(inner) && nameOf(inner.name) === 'name') names.push(...texts(inner.initializer));
       });
     if (!ts.isPropertyAssignment(node)) return;

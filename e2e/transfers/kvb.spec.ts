@@ -10,6 +10,7 @@ import {
   expectNotice,
   giveCode,
   goOn,
+  input,
   notices,
   open,
   signIn,
@@ -21,7 +22,7 @@ import { expect, inBothLanguages, test } from '../support/test.ts';
 import { asked, TRANSFERS } from './steps.ts';
 
 const tile = (page: Page, index: number) => page.locator('ravo-picker-list ravo-tile [role=button]').nth(index);
-const notes = (page: Page) => page.locator('zui-text-field input');
+const notes = (page: Page) => input(page, 'Notes');
 const proceed = (page: Page) => page.locator('#proceed');
 
 const [TO_RIYAL, TO_DOLLAR, INACTIVE, , WITHOUT_PURPOSE] = [0, 1, 2, 3, 4];
