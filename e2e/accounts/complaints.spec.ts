@@ -36,7 +36,7 @@ inBothLanguages(() => {
 
     await select(page.locator('ravo-select', { hasText: /Whose ATM|مالك الصراف/ }), /Another local bank|بنك محلي آخر/);
     await page.locator('#PLACE').fill('Mall gate 2');
-    await page.locator('#AMOUNT').fill('٠٥ ٠٠');
+    await page.locator('#AMOUNT').fill('\u202A٠٥ ٠٠\u202C');
     await page.locator('#MOMENT').fill('05/03/2024');
     await page.locator('zui-timepicker-field .zui-form-field__data').click();
     await page.locator('zui-timepicker-modal').waitFor();
