@@ -5,6 +5,7 @@ import { apiService, get, post, raw } from '@framework/connection/api-service';
 import { Connection } from '@framework/connection/connection';
 import { AppService } from '@framework/core/application/app-service';
 import { NETWORK_INFORMATION } from '@framework/core/device/device';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { encrypted, list, model, record, text } from '@framework/models/model';
 import { JSEncrypt } from 'jsencrypt';
@@ -94,7 +95,9 @@ describe('the way of a request', () => {
 
   it('is refused without a network', async () => {
     network.next('none');
-    await expect(firstValueFrom(api.read())).rejects.toEqual({ json: { messageToTranslate: 'common.no_connection' } });
+    const failure: unknown = await firstValueFrom(api.read()).catch((refused: unknown) => refused);
+    expect(failure).toEqual({ json: { messageToTranslate: 'common.no_connection' } });
+    expect(saidNothing(failure)).toBe(true);
     expect(app.loaderSubject$.value).toBe(false);
   });
 

@@ -70,10 +70,13 @@ export function isAnswerLost(failure: unknown): boolean {
   return mayStillExecute(failure) || status === 200 || status === 500 || failure instanceof TypeError;
 }
 
-/** The server hasn't answered, not even with a refusal: there is no reason to give, and it can be asked again. */
+/**
+ * The server hasn't answered, not even with a refusal: there is no reason to give, and it can be asked again. A phone that knows it is
+ * offline sends nothing at all, so no answer can be lost.
+ */
 export function saidNothing(failure: unknown): boolean {
-  const { message, code, nativeCode } = (failure as { json?: Record<string, unknown> | null } | null)?.json ?? {};
-  return isAnswerLost(failure) && !(message ?? code ?? nativeCode);
+  const { message, code, nativeCode, messageToTranslate } = (failure as { json?: Record<string, unknown> | null } | null)?.json ?? {};
+  return messageToTranslate === 'common.no_connection' || (isAnswerLost(failure) && !(message ?? code ?? nativeCode));
 }
 
 /**
