@@ -88,10 +88,13 @@ test('neither the keyboard nor an error above the field in use leaves it behind 
   await goBy(page, 'Add New Beneficiary');
   const field = input(page, 'Short Name');
   const room = async () => (await page.locator('ravo-page-foot').boundingBox())!.y - (await field.boundingBox())!.y;
-  await field.click();
-  // As high as an open keyboard leaves it.
-  await page.setViewportSize({ width: 360, height: 360 });
-  await expect.poll(room).toBeGreaterThan(40);
+  // As high as an open keyboard leaves it. The field is then below the foot, or behind it.
+  for (const height of [270, 360]) {
+    await page.setViewportSize({ width: 360, height: 740 });
+    await field.click();
+    await page.setViewportSize({ width: 360, height });
+    await expect.poll(room).toBeGreaterThan(40);
+  }
 
   await input(page, 'Account Number').fill('SA12');
   await field.focus();

@@ -76,11 +76,13 @@ export class PageFootComponent {
 
   #watch(area: HTMLElement): void {
     const page = this.#host.closest('.margin-top-views');
-    const uncover = () => this.#uncover(page?.querySelector(':is(input, textarea):focus'));
+    const uncover = (isLower = false) => this.#uncover(page?.querySelector(':is(input, textarea):focus'), isLower);
+    let height = area.clientHeight;
     // The keyboard changes the area's height; a code entry or an error text changes the foot's.
     const sizes = new ResizeObserver(() => {
       this.measure();
-      uncover();
+      uncover(area.clientHeight < height);
+      height = area.clientHeight;
     });
     sizes.observe(area);
     sizes.observe(this.#host);
@@ -91,16 +93,19 @@ export class PageFootComponent {
       threshold: 1,
     });
     edge.observe(this.#host);
-    const growth = new ResizeObserver(uncover);
+    const growth = new ResizeObserver(() => uncover());
     if (page) growth.observe(page);
     this.#destroyed.onDestroy(() => [sizes, edge, growth].forEach((observer) => observer.disconnect()));
   }
 
-  /** The keyboard lifts the foot over the field in use, and an error that appears above the field pushes it behind the foot. */
-  #uncover(field: Element | null | undefined): void {
+  /**
+   * The keyboard lifts the foot over the field in use, or above it, and an error that appears above the field pushes it behind the
+   * foot. A field further down is otherwise one that the customer has scrolled away from.
+   */
+  #uncover(field: Element | null | undefined, isLower: boolean): void {
     if (!field || this.#host.contains(field)) return;
     const [{ top, bottom }, foot] = [field, this.#host].map((element) => element.getBoundingClientRect());
-    if (bottom > foot.top && top < foot.bottom) field.scrollIntoView({ block: 'nearest' });
+    if (bottom > foot.top && (isLower || top < foot.bottom)) field.scrollIntoView({ block: 'nearest' });
   }
 
   protected measure(): void {
