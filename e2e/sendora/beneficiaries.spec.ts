@@ -47,7 +47,7 @@ inBothLanguages(() => {
     await look('sendora-form-errors');
     await chooseAll(page, { Currency: /dollar|دولار/, Occupation: /^(Other|أخرى)$/, Nationality: /Egyptian|مصري/ });
     await fill(page, {
-      ...{ 'Account Number': '١٢٣456', IBAN: 'EG38 0019 0005 0000 0000 2631 8000 2', City: 'Cairo', State: 'Cairo', ...NAMES },
+      ...{ 'Account Number': '١٢٣456', IBAN: '\u2066EG38 0019 0005 0000 0000 2631 8000 2\u2069', City: 'Cairo', State: 'Cairo', ...NAMES },
       'English Fourth Name': 'Amin',
       'Postal Code': '11511',
       Phone: '+201000000555',

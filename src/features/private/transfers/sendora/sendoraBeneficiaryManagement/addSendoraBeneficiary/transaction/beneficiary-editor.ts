@@ -72,8 +72,14 @@ export class BeneficiaryEditor {
 
   readonly lookUps: PayoutLookUps;
   readonly selectedCountryIban = computed(() => COUNTRY_ALPHA2_BY_ALPHA3.get(this.lookUps.chosen('country') ?? ''));
-  /** What the field of the IBAN takes out of a whole one: blanks, and the country's letters, which stand in front of it already. */
-  readonly #notInIban = computed(() => new RegExp(`^\\s*${this.selectedCountryIban() ?? ''}(?=\\s*\\d)|\\s`, 'gi'));
+  /**
+   * What the field of the IBAN takes out of a whole one: blanks, the marks of direction that are copied with it, and the country's
+   * letters, which stand in front of it already.
+   */
+  readonly #notInIban = computed(() => {
+    const unseen = String.raw`[\s\p{Cf}]`;
+    return new RegExp(String.raw`^${unseen}*${this.selectedCountryIban() ?? ''}(?=${unseen}*\d)|${unseen}`, 'giu');
+  });
 
   constructor(
     readonly form: SendoraBeneficiaryFormModel,
