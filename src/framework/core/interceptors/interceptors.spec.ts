@@ -5,7 +5,7 @@ import { apiService, get, post, raw } from '@framework/connection/api-service';
 import { Connection } from '@framework/connection/connection';
 import { AppService } from '@framework/core/application/app-service';
 import { NETWORK_INFORMATION } from '@framework/core/device/device';
-import { saidNothing } from '@framework/core/transactions/outcome';
+import { nothingSent, saidNothing } from '@framework/core/transactions/outcome';
 import { CodeLanguageService } from '@framework/i18n/language';
 import { encrypted, list, model, record, text } from '@framework/models/model';
 import { JSEncrypt } from 'jsencrypt';
@@ -97,7 +97,7 @@ describe('the way of a request', () => {
     network.next('none');
     const failure: unknown = await firstValueFrom(api.read()).catch((refused: unknown) => refused);
     expect(failure).toEqual({ json: { messageToTranslate: 'common.no_connection' } });
-    expect(saidNothing(failure)).toBe(true);
+    expect([saidNothing(failure), nothingSent(failure), nothingSent({ ...(failure as object), status: 0 })]).toEqual([true, true, false]);
     expect(app.loaderSubject$.value).toBe(false);
   });
 

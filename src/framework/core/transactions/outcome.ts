@@ -70,6 +70,12 @@ export function isAnswerLost(failure: unknown): boolean {
   return mayStillExecute(failure) || status === 200 || status === 500 || failure instanceof TypeError;
 }
 
+/** The phone knew that it was offline, so the server has heard nothing. A lost answer has the same words, but a status. */
+export function nothingSent(failure: unknown): boolean {
+  const { status, json } = (failure ?? {}) as { status?: number; json?: { messageToTranslate?: unknown } | null };
+  return status === undefined && json?.messageToTranslate === 'common.no_connection';
+}
+
 /**
  * The server hasn't answered, not even with a refusal: there is no reason to give, and it can be asked again. A phone that knows it is
  * offline sends nothing at all, so no answer can be lost.

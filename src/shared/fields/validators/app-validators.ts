@@ -35,6 +35,15 @@ export const notOnlyWhitespaces: ZuiValidatorRecord = {
   function: { name: 'notOnlyWhitespaces', validatorFn: ({ value }) => (value && !String(value).trim() ? { required: true } : null) },
 };
 
+/**
+ * The kit's check takes out whatever is no digit: 50.75 would become 5075. Here the customer is told, except of what can't be seen:
+ * blanks, and the marks of direction that phones copy with a number.
+ */
+export const onlyNumbers: ZuiValidatorFunction = { ...ZuiValidators.onlyNumbers, forbids: /[\s\p{Cf}]/gu };
+
+/** The kit's check of the length also has the field cut what is too long, unseen. This one leaves the text whole, and says so. */
+export const atMost = (length: number): ZuiValidatorFunction => ({ ...ZuiValidators.maxLength(length), params: [] });
+
 /** A range of days, whose class comes with the date library. */
 interface DateRange {
   readonly from?: { readonly day: number } | null;

@@ -1,4 +1,5 @@
 import { FormControl } from '@angular/forms';
+import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { installValidators, normalizeValidators, type ZuiValidator } from '@kit/forms/model/validator-record';
 import * as app from './app-validators';
 import { LOGIN_FIELD_VALIDATORS as login } from './login-field-validators';
@@ -10,9 +11,10 @@ function errors(validators: ZuiValidator | readonly ZuiValidator[], value: unkno
   return Object.keys(control.errors ?? {}).join(' ');
 }
 
-it.each<[keyof Omit<typeof app, 'beetwenDaysNotAvailable'>, string, passing: unknown[], failing: unknown[]]>([
+it.each<[keyof Omit<typeof app, 'beetwenDaysNotAvailable' | 'atMost'>, string, passing: unknown[], failing: unknown[]]>([
   ['appCheckboxRequired', 'appCheckboxRequired', [true], [false, null, 'true']],
   ['notOnlyWhitespaces', 'required', ['', null, ' a '], ['   ', '\u00A0\n']],
+  ['onlyNumbers', 'onlyNumbers', ['0551', ''], ['50.75', '12a']],
   ['startNumber966', 'pattern', ['966501234567', '966', ''], ['0501234567', '+966501234567', '966a']],
   ['fixedLength10Or13', 'pattern', ['1234567890', '1234567890123'], ['12345678901', '123456789', '123456789\n0']],
   [
@@ -33,6 +35,11 @@ it.each<[keyof Omit<typeof app, 'beetwenDaysNotAvailable'>, string, passing: unk
 ])('%s', (name, error, passing, failing) => {
   for (const value of passing) expect([value, errors(app[name], value)]).toEqual([value, '']);
   for (const value of failing) expect([value, errors(app[name], value)]).toEqual([value, error]);
+});
+
+it('says that a text is too long, and leaves it whole', () => {
+  const field = new ZuiTextFieldModel({ validators: [app.atMost(3)] });
+  expect([errors(app.atMost(3), '123'), errors(app.atMost(3), '1234'), field.maxLength]).toEqual(['', 'maxlength', undefined]);
 });
 
 it('refuses ranges that begin or end on certain days', () => {

@@ -18,6 +18,7 @@ import {
   notIncludeSpecialCharactersDotUnderscore,
   notIncludeSpecialCharactersSpaces,
   notOnlyWhitespaces,
+  onlyNumbers,
 } from '@shared/fields/validators/app-validators';
 import { startWith } from 'rxjs';
 
@@ -40,12 +41,6 @@ export interface ComplaintField {
 type Kind = (field: ComplaintsFields) => ComplaintField;
 
 const isLong = ({ maxLength = 0 }: ComplaintsFields) => maxLength > LONG_TEXT;
-
-/**
- * The kit's check takes out whatever is no digit: 50.75 would become 5075. Here the customer is told, except of what can't be seen:
- * blanks, and the marks of direction that phones copy with a number.
- */
-const onlyNumbers = { ...ZuiValidators.onlyNumbers, forbids: /[\s\p{Cf}]/gu };
 
 export function getValidators(field: ComplaintsFields): ZuiValidator[] {
   const { required, selectable, maxLength, dataType = '', digitType } = field;
