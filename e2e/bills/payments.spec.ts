@@ -180,7 +180,10 @@ test('bills that fail to load are not "no results", a refused payment can’t be
 test('the form for a new bill comes back filled, and a group empties its biller for good', async ({ page, bank }) => {
   await start(page, 'Sadad Payments', 'zaid.free');
   await tap(page, '#addBill');
-  await fillNewBill(page, GARDEN, 'Twice');
+  await fillNewBill(page, '0123 0001 0098 7654', 'Twice');
+  await page.locator('#proceed').click();
+  await expect(texts(page).first()).toHaveValue('0123000100987654');
+  await texts(page).first().fill(GARDEN);
   await page.locator('#proceed').click();
   await expectNotice(page, /registered already/);
   await texts(page).first().fill('44556677');

@@ -15,7 +15,21 @@ import {
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords } from '../support/words.ts';
-import { amountOf, BILLS, chooseOperator, errors, expectBalance, fillTexts, lines, row, selects, start, tick, warning } from './steps.ts';
+import {
+  amountOf,
+  BILLS,
+  chooseOperator,
+  errors,
+  expectBalance,
+  fillTexts,
+  lines,
+  row,
+  selects,
+  start,
+  texts,
+  tick,
+  warning,
+} from './steps.ts';
 
 const ENTRY = 'Mobile Recharge';
 const MOBILES = `${BILLS}/mobility`;
@@ -52,7 +66,10 @@ inBothLanguages(() => {
     await chooseOperator(page, 'ZAIN');
     await row(page, ROUTER).waitFor();
     await tap(page, ADD);
-    await fillTexts(page, '059 000-1122', 'Huda Nasser', 'Huda');
+    await fillTexts(page, '059 000-1122 / 334', 'Huda Nasser', 'Huda');
+    await page.locator('#sadadMobileRechargeAddMobileConfirm').click();
+    await expect(texts(page).first()).toHaveValue('0590001122334');
+    await texts(page).first().fill('059 000-1122');
     await look('mobile-add');
     await tap(page, '#sadadMobileRechargeAddMobileConfirm');
     await look('mobile-add-confirm');

@@ -8,7 +8,7 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { byId, DIGITS_ALONE } from '@shared/bills/bill-fields';
+import { byId } from '@shared/bills/bill-fields';
 import { worded } from '@shared/fields/field-texts';
 
 const ALL_GROUPS = 0;
@@ -32,8 +32,7 @@ export class OneTimeSadadPaymentMainForm extends ZuiFormModel {
   });
   readonly subscriberNumber = new ZuiTextFieldModel({
     ...worded({ label: 'private.sadad.one_time_sadad_payment.subscriber_number' }),
-    validators: [ZuiValidators.required, ZuiValidators.phoneNumber],
-    ...DIGITS_ALONE,
+    validators: [ZuiValidators.required, ZuiValidators.onlyNumbers],
   });
 
   constructor(groups: CodeGetResponse<BillerGroup[]>, billers: CodeGetResponse<BillerBasic[]>, lookedUp?: BillDetail | null) {

@@ -6,7 +6,7 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { byId, DIGITS_ALONE } from '@shared/bills/bill-fields';
+import { byId } from '@shared/bills/bill-fields';
 import { worded } from '@shared/fields/field-texts';
 import { isNotNil } from 'es-toolkit/predicate';
 import { filter, scan } from 'rxjs';
@@ -40,7 +40,8 @@ export class SadadBillsSearchForm extends ZuiFormModel {
       placeholder: 'private.sadad.beneficiary_management.subscriber_number_placeholder',
     }),
     validators: [ZuiValidators.maxLength(30), ZuiValidators.phoneNumber],
-    ...DIGITS_ALONE,
+    // Keeps the digits of a number that is pasted in groups, as it stands on a bill. The bank knows it without blanks and hyphens.
+    preventInput: /\D/g,
   });
 
   constructor() {

@@ -9,6 +9,7 @@ import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { byId } from '@shared/bills/bill-fields';
 import { fieldTexts, worded } from '@shared/fields/field-texts';
+import { atMost } from '@shared/fields/validators/app-validators';
 import { LOGIN_FIELD_VALIDATORS } from '@shared/fields/validators/login-field-validators';
 import { OPERATORS, paymentTypesOf } from '../operators';
 
@@ -47,7 +48,7 @@ export class SadadMobileRechargeAddMobileFormModel extends ZuiFormModel {
   readonly mobileNumber = new ZuiTextFieldModel({
     ...fieldTexts('private.sadad.mobile_recharge.mobile_number'),
     defaultValue: this.#before?.subscription,
-    validators: [...LOGIN_FIELD_VALIDATORS.phone.onlyType, maxLength(12), ...(this.#isSawa ? [minLength(10), numberStartRegex] : [])],
+    validators: [...LOGIN_FIELD_VALIDATORS.phone.onlyType, atMost(12), ...(this.#isSawa ? [minLength(10), numberStartRegex] : [])],
     // Of a pasted number the digits stay, without what stands for "abroad": "+" or "00".
     preventInput: /^\D*00|\D/g,
   });

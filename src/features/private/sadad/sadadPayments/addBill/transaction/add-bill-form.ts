@@ -8,8 +8,9 @@ import { ZuiDropdownModel } from '@kit/forms/model/dropdown-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { byId, DIGITS_ALONE } from '@shared/bills/bill-fields';
+import { byId } from '@shared/bills/bill-fields';
 import { worded } from '@shared/fields/field-texts';
+import { atMost } from '@shared/fields/validators/app-validators';
 import { found } from '@shared/text/found';
 import { combineLatest, filter, map, type Observable, startWith, takeUntil } from 'rxjs';
 import { BILL_NAME_VALIDATORS } from '../../bill-name';
@@ -56,8 +57,7 @@ export class AddBillFormModel extends ZuiFormModel {
   readonly subscriberNumber = new ZuiTextFieldModel({
     ...worded({ label: 'private.sadad.payments.subscriber_number', placeholder: 'private.sadad.payments.placeholder_subscriber_number' }),
     defaultValue: this.#before?.subscription,
-    validators: [ZuiValidators.required, ZuiValidators.phoneNumber, ZuiValidators.maxLength(15)],
-    ...DIGITS_ALONE,
+    validators: [ZuiValidators.required, ZuiValidators.onlyNumbers, atMost(15)],
   });
   readonly billName = new ZuiTextFieldModel({
     ...worded({ label: 'private.sadad.payments.short_name', placeholder: 'private.sadad.payments.placeholder_short_name' }),
