@@ -112,7 +112,7 @@ export const addedTexts = {
         },
       },
       sendora: {
-        sendora_transaction_history: { keep_transfer: { en: 'Keep Transfer', ar: 'الإبقاء على الحوالة' } },
+        sendora_transaction_history: { keep_transfer: { en: 'Keep Transfer', ar: 'الإبقاء على التحويل' } },
         sendora_beneficiary_management: {
           currency_after: {
             branch: { en: 'Please select a branch first', ar: 'يرجى اختيار الفرع أولاً' },
