@@ -1,5 +1,6 @@
 import { createEnvironmentInjector, EnvironmentInjector, ErrorHandler, runInInjectionContext, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { ownFailure } from '@framework/core/state/failures';
 import { MfaFacade } from '@framework/core/transactions/mfa';
 import { AlreadyExecuted, UnknownOutcome } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -65,6 +66,7 @@ async function settled() {
   return log.splice(0).join(', ');
 }
 const refused = throwError(() => 'refused');
+const offline = throwError(() => ownFailure('common.no_connection'));
 
 describe('what follows an answer to the confirmation', () => {
   it.each<[string, Confirmable | 'refused', Options, followed: string, canRepeat: boolean]>([
@@ -82,6 +84,14 @@ describe('what follows an answer to the confirmation', () => {
       },
       'SUCCESS a, CANCELLED a, back, notice',
       false,
+    ],
+    ['no network, so that nothing was sent', 'refused', { send: () => offline }, 'SUCCESS a, notice', true],
+    [
+      'no network, where a refusal leads back',
+      'refused',
+      { afterFailure: 'back', exits: { back: 'back' }, send: () => offline },
+      'SUCCESS a, notice',
+      true,
     ],
     ['FAILED', { state: 'FAILED' }, {}, 'SUCCESS a, notice', false],
     ['FAILED where the receipt explains it', { state: 'FAILED' }, { failedIsAnswer: true }, 'SUCCESS a, done', false],
@@ -326,9 +336,10 @@ describe('the transaction', () => {
     expect(await settled()).toBe('back');
   });
 
-  it('gets a new exchange rate, for which it is another one', async () => {
+  it('gets a new exchange rate, for which it is another one, also if the old one was refused', async () => {
     const rate = { seconds: () => 2, renew: () => of({ id: 'b', state: 'MFA' }) };
-    const it = open({ transaction: { id: 'a', state: 'MFA' }, rate });
+    const it = open({ transaction: { id: 'a', state: 'MFA' }, rate, send: vi.fn().mockReturnValueOnce(refused).mockReturnValue(NEVER) });
+    it.confirm();
     const seen = [it.rateLeft()];
     for (let second = 0; second < 3; second++) {
       await vi.advanceTimersByTimeAsync(1000);
@@ -339,7 +350,7 @@ describe('the transaction', () => {
     await vi.advanceTimersByTimeAsync(0);
     expect([it.rateLeft(), it.isConfirmOff()]).toEqual([2, false]);
     it.confirm();
-    expect(await settled()).toBe('send code, send code, SUCCESS b');
+    expect(await settled()).toBe('send code, SUCCESS a, notice, send code, SUCCESS b');
   });
 
   it('leaves nothing behind; what confirms it goes on, and a late refusal is told', async () => {

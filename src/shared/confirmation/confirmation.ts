@@ -4,10 +4,23 @@ import { type TermsType } from '@framework/core/codes/choices';
 import { ownFailure, raise, unexpected } from '@framework/core/state/failures';
 import { type Asked } from '@framework/core/state/holder';
 import { MfaFacade } from '@framework/core/transactions/mfa';
-import { AlreadyExecuted, isAnswerLost, type Progress, stageOf, UnknownOutcome } from '@framework/core/transactions/outcome';
+import { AlreadyExecuted, isAnswerLost, nothingSent, type Progress, stageOf, UnknownOutcome } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { type FlowEvent } from '@framework/flows/flow-records';
-import { catchError, defer, EMPTY, finalize, firstValueFrom, map, type Observable, of, type Subscription, switchMap, take } from 'rxjs';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  finalize,
+  firstValueFrom,
+  map,
+  type Observable,
+  of,
+  type Subscription,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
 import { CallBack, type CallAnswer } from './call-back/call-back';
 import { rateCountdown } from './rate-countdown';
 import { type TermsLinkConfig } from './terms-and-conditions';
@@ -35,7 +48,7 @@ interface Common<T, X extends string> {
   readonly done: Next | ((answer: T) => Next | Promise<Next>);
   /** By name: `cancel` is the button of that name, which is left out without it. */
   readonly exits: Readonly<Record<X, string | Exit>>;
-  /** Whether the customer may press Confirm again after a failure, or the exit that it takes. */
+  /** Whether the customer may press Confirm again after a failure, or the exit that it takes. If nothing was sent, they always may. */
   readonly afterFailure?: 'off' | 'on' | NoInfer<X>;
   /**
    * The bank may want to call: it has done so with its answer, or the call is ordered then. Where the last page tells of the call,
@@ -239,7 +252,7 @@ export class Confirmation<T = unknown, X extends string = string> {
     const { state } = readable(created);
     // The code of another transaction may still be on show.
     if (code !== 'asked by the facade' || state !== 'MFA') this.#mfa.reset();
-    for (const flag of [this.#isOver, this.#isRead, this.#needsCode]) flag.set(false);
+    for (const flag of [this.#isOver, this.#isRead, this.#needsCode, this.#hasFailed]) flag.set(false);
     this.#askedFor = undefined;
     this.#record.set(created);
     this.#rate.start(rate?.seconds(created));
@@ -289,9 +302,10 @@ export class Confirmation<T = unknown, X extends string = string> {
   }
 
   async #confirm(request: () => Observable<T>): Promise<void> {
-    const outcome = await this.#ask(request);
+    let isUnsent = false;
+    const outcome = await this.#ask(() => request().pipe(tap({ error: (failure) => (isUnsent = nothingSent(failure)) })));
     if (this.#destroyRef.destroyed) return;
-    if (outcome === 'failed') this.#failed();
+    if (outcome === 'failed') this.#failed(isUnsent);
     else if (typeof outcome === 'object') this.#follow(outcome.answer);
   }
 
@@ -367,8 +381,8 @@ export class Confirmation<T = unknown, X extends string = string> {
     if (typeof outcome === 'object' && outcome.executed) raise(new AlreadyExecuted(() => outcome.answer), this.#errors);
   }
 
-  #failed(): void {
-    const { afterFailure = 'off' } = this.options;
+  #failed(isUnsent = false): void {
+    const afterFailure = isUnsent ? 'on' : (this.options.afterFailure ?? 'off');
     this.#isRefused.set(!this.#isOver());
     if (afterFailure === 'off') this.#hasFailed.set(true);
     else if (afterFailure !== 'on') void this.leave(afterFailure);
