@@ -165,12 +165,14 @@ describe('the way of a request', () => {
     await answer;
   });
 
-  it('decrypts answers; what does not decrypt stays', async () => {
+  it('decrypts answers behind the loader; what does not decrypt stays', async () => {
     const answer = firstValueFrom(api.read());
     const call = await sent('/private/v1/things');
     const key = new JSEncrypt();
     key.setPublicKey(header(call, 'X-CLIENT-PLUBLIC-KEY')!.replaceAll('\\n', ''));
     call.flush({ pin: 'plain', more: [{ iban: key.encrypt('SA3') }] });
+    expect(app.loaderSubject$.value).toBe(true);
     expect((await answer).json()).toEqual({ pin: 'plain', inner: null, more: [{ iban: 'SA3', name: null }] });
+    expect(app.loaderSubject$.value).toBe(false);
   });
 });

@@ -149,7 +149,6 @@ export class LoaderInterceptor extends Interceptor {
   readonly #calls = new Set<symbol | undefined>();
 
   override shouldInterceptRequest = always;
-  override shouldInterceptResponse = always;
   override shouldInterceptError = always;
   override shouldInterceptFinalize = always;
 
@@ -160,13 +159,11 @@ export class LoaderInterceptor extends Interceptor {
     }
     return of(Object.assign(request.clone(), { timeout: request.timeout || patience(request) }));
   }
-  override response(response: ConnectionResponse) {
+  override error(response: ConnectionResponse) {
     this.finalize(response.request);
     return of(response);
   }
-  override error(response: ConnectionResponse) {
-    return this.response(response);
-  }
+  /** Not with the response: the loader stays until the answer is decrypted. */
   override finalize({ sending }: ApiRequest) {
     if (this.#calls.delete(sending) && !this.#calls.size) this.#loader.next(false);
   }
