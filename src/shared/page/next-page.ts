@@ -38,10 +38,9 @@ export class NextPageComponent {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     afterRenderEffect((onCleanup) => {
       const { nextPage, failure } = this.of();
-      const load = nextPage?.();
-      if (!load || failure() !== undefined) return;
-      // A new observer for each page: it looks anew whether this place is still in view.
-      const view = new IntersectionObserver((seen) => seen.at(-1)?.isIntersecting && load());
+      if (!nextPage?.() || failure() !== undefined) return;
+      // A new observer for each page: it looks anew whether this place is still in view. The old one may still see it after that page has come.
+      const view = new IntersectionObserver((seen) => seen.at(-1)?.isIntersecting && nextPage()?.());
       view.observe(host);
       onCleanup(() => view.disconnect());
     });
