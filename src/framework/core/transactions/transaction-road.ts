@@ -261,6 +261,8 @@ export class TransactionRoad<T extends OperationRecord> {
   /** Stores the confirmed record for the summary, even if a failed renewal emptied the holder, unless a newer transaction was created. */
   #take(id: string, answer: T, isLatest: boolean): T {
     const record = this.#parse(answer);
+    // The answer may leave it out, and the receipt is asked for by it.
+    record.id ??= id;
     if (isLatest || this.#holds(id)) this.#holder?.set(record);
     if (stageOf(record) === 'done') this.steps.confirmed?.(record);
     return record;

@@ -78,6 +78,7 @@ describe('the transaction road', () => {
   it.each<[bankDid: string, sent: string, answer: Arrival, read: Arrival, customerGets: string]>([
     ['executed', 'SUCCESS', payment('PENDING'), payment('SUCCESS'), 'SUCCESS'],
     ['executed', 'SUCCESS', payment('SUCCESS'), lost, 'SUCCESS'],
+    ['executed', 'SUCCESS', new Payment({ state: 'SUCCESS' }), lost, 'SUCCESS'],
     ['executed', 'SUCCESS', payment('SUCCESS'), nothing, 'SUCCESS'],
     ['executed', 'SUCCESS', payment('SUCCESS'), payment('SUCCESS', 'other'), 'SUCCESS'],
     ['executed', 'SUCCESS', payment('SUCCESS'), payment('READY'), 'SUCCESS'],

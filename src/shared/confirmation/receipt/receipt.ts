@@ -2,7 +2,7 @@ import { DestroyRef, ErrorHandler, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { raise, unexpected } from '@framework/core/state/failures';
 import { PdfService } from '@shell/services/pdf-service';
-import { defer, type Observable, take } from 'rxjs';
+import { defer, type Observable, switchMap, take } from 'rxjs';
 
 /**
  * A document of the bank, for the customer to keep or to pass on. Each press asks for it anew and hands over the bytes of its own
@@ -28,9 +28,14 @@ export class Receipt {
   }
 
   #fetch(hand: (pdf: Blob) => void): void {
-    const tell = (failure: unknown) => raise(failure, this.#errors);
     defer(this.request)
-      .pipe(take(1), takeUntilDestroyed(this.#destroyRef))
-      .subscribe({ next: (pdf) => (pdf?.size ? hand(pdf) : tell(unexpected())), error: tell });
+      .pipe(take(1), switchMap(checked), takeUntilDestroyed(this.#destroyRef))
+      .subscribe({ next: hand, error: (failure) => raise(failure, this.#errors) });
   }
+}
+
+/** An error or a sign-in page may come in the document's place. Some bytes may stand before the mark of a PDF. */
+async function checked(file: Blob | null | undefined): Promise<Blob> {
+  if (!file || !(await file.slice(0, 1024).text()).includes('%PDF')) throw unexpected();
+  return file;
 }
