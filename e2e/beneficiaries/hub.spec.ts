@@ -162,7 +162,7 @@ test('somebody activated in the hub is offered for a standing order, and nobody 
   await goOn(page, () => back(page));
   await goOn(page, () => back(page));
   await open(page, 'Standing Orders', 'International');
-  await expect(tile(page)).toContainText('Margaret');
+  await expect(tile(page, 'Margaret')).toHaveCount(1);
 });
 
 test('where a delete that is refused, or whose cancellation is, leaves the customer', async ({ page, bank }) => {

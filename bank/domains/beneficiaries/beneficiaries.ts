@@ -59,8 +59,8 @@ const abroad: readonly [name: string, nickName: string, code: string, at: Foreig
   ['Lukas Weber', 'Lukas', 'EUR', foreignBanks.cologne, '0532013987'],
   ['Ananya Iyer', 'Ananya', 'INR', foreignBanks.mumbai, '50100234567891'],
   ['Jose Santos', 'Jose', 'PHP', foreignBanks.manila, '004512378890'],
-  ['Hamdan Almazrouei', 'Hamdan', 'AED', foreignBanks.dubai, '0000123456789012'],
   ['Margaret Alexandra Featherstonehaugh', 'Margaret', 'USD', foreignBanks.denver, '7700125893', true],
+  ['Hamdan Almazrouei', 'Hamdan', 'AED', foreignBanks.dubai, '0000123456789012'],
 ];
 
 function describe(status: string): Json {

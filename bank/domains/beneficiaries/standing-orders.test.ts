@@ -30,6 +30,7 @@ test('a confirmed order stands among the active ones and moves no money; a cance
   assert.ok((await cancel()).json.referenceNumber);
   const { active, inactive } = await getV2('2/standingorders');
   assert.deepEqual([active.length, inactive.length], [0, 1]);
+  assert.equal(inactive[0].startDate, null, 'no next payment');
   assert.equal((await cancel()).json.code, 'ENDED');
 });
 

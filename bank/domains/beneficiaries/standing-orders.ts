@@ -78,7 +78,11 @@ const orders = (call: Call): Order[] =>
     return { from, executions, record: listed(i + 1, kind, kind.payee ? accountOf(target) : target, order, end < 0 ? ENDED : RUNNING) };
   }));
 
-const shown = (call: Call, { from, record }: Order): Json => ({ ...record, fromAccount: account(call, from) });
+/** One that has ended has no next payment. */
+const shown = (call: Call, { from, record }: Order): Json => ({
+  ...{ ...record, fromAccount: account(call, from) },
+  startDate: record.status === ENDED ? null : record.startDate,
+});
 const orderOf = (call: Call, from: unknown, id: unknown): Order =>
   orders(call).find((one) => one.from === Number(from) && one.record.id === Number(id)) ??
   refuse(404, 'UNKNOWN_ORDER', `account ${from} has no standing order ${id}`);
