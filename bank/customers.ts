@@ -37,6 +37,8 @@ export interface Customer {
   readonly nationalId: string;
   readonly phone: string;
   readonly maskedPhone: string;
+  /** The one that was typed when the account was opened. Others get one by their name. */
+  readonly email?: string;
   /** The customer number of telephone banking. */
   readonly phoneBanking: string;
   readonly debitCard: string;
@@ -74,8 +76,8 @@ type Row = [userName: string, english: string, arabic: string, about: string, mo
 const general: Row[] = [
   ['amina.all', 'Amina Haddad', 'أمينة حداد', 'a code by SMS'],
   ['omar.nocode', 'Omar Nasser', 'عمر ناصر', 'signs in without a code', { login: { skipMFA: true } }],
-  ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'holds an Iqama', { opens: ['remittance'], nationalId: '2000000003' }],
-  ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills'] }],
+  ['lina.remit', 'Lina Farouk', 'لينا فاروق', 'holds an Iqama', { opens: ['remittance', 'settings'], nationalId: '2000000003' }],
+  ['karim.bills', 'Karim Aziz', 'كريم عزيز', 'a code by SMS', { opens: ['accounts', 'bills', 'settings'] }],
   ['layla.terms', 'Layla Mansour', 'ليلى منصور', 'must accept new terms', { newTerms: true }],
   ['sami.newphone', 'Sami Rashid', 'سامي راشد', 'signs in on an unknown phone', { device: 'unknown' }],
   ['huda.inactive', 'Huda Salem', 'هدى سالم', 'signs in on a phone that is not activated yet', { device: 'inactive' }],
@@ -131,7 +133,7 @@ const beneficiaries: Row[] = [
   ['nada.nofunds', 'Nada Sultan', 'ندى سلطان', 'has an active account without funds', { login: { skipMFA: true }, accounts: 'one empty' }],
 ];
 
-const remitter = { opens: ['remittance'], login: { skipMFA: true } } satisfies Row[4];
+const remitter = { opens: ['remittance', 'settings'], login: { skipMFA: true } } satisfies Row[4];
 const remittances: Row[] = [
   ['ravi.standard', 'Ravi Thomas', 'رافي توماس', 'remits without MoneyGram', { ...remitter, lacks: ['FUNC_MGRAM_NEW'] }],
   ['joy.sender', 'Joy Villa', 'جوي فيلا', 'has an inactive sender ID', { ...remitter, traits: ['inactive sender'] }],
@@ -262,4 +264,4 @@ export function has(customer: Customer, trait: string): boolean {
   return customer.traits.includes(trait);
 }
 
-export const mailAddress = ({ userName }: Pick<Customer, 'userName'>) => `${userName}@mail.example`;
+export const mailAddress = ({ userName, email }: Customer) => email ?? `${userName.toLowerCase().replaceAll(' ', '.')}@mail.example`;

@@ -3,6 +3,7 @@ import { decline, refuse } from '../routes/answers.ts';
 import { newKeyPair, type KeyPair } from './cipher.ts';
 import type { Json } from './contract.ts';
 import { customers, type Customer } from '../customers.ts';
+import { daysAgo, stamp } from '../values/dates.ts';
 import { randomDigits } from '../values/ids.ts';
 import type { Journey } from './journey.ts';
 
@@ -67,6 +68,8 @@ export class Session {
   customer?: Customer;
   /** Password accepted, code still to come. */
   candidate?: Customer;
+  /** When whoever is signed in had signed in before. */
+  lastLogin = '';
   /** Of somebody who registers, recovers a login or opens an account. It signs nobody in. */
   journey?: Journey;
   /** Those who have got their login in this session. */
@@ -95,6 +98,7 @@ export class Session {
   readonly received: Received[] = [];
   readonly codes: string[] = [];
   #code?: Code;
+  readonly #signIns = new Map<Customer, string>();
   readonly #stores = new Map<unknown, Map<unknown, unknown>>();
 
   constructor(id: string) {
@@ -125,6 +129,8 @@ export class Session {
   /** The code that signed the customer in is used up: it confirms no payment, and the next login gets a new one. */
   signIn(customer: Customer) {
     this.customer = customer;
+    this.lastLogin = this.#signIns.get(customer) ?? daysAgo(1);
+    this.#signIns.set(customer, stamp());
     this.candidate = this.#code = undefined;
   }
 

@@ -11,6 +11,7 @@ import {
   goBy,
   goOn,
   notices,
+  openSetting,
   posted,
   press,
   proceed,
@@ -180,6 +181,8 @@ inBothLanguages(() => {
     await signInWith(page, bank, 'new.comer');
     await expect(page.locator('ravo-private')).toContainText(/Imran|عمران/i);
     await expect(page.locator('ravo-dashboard-view')).toContainText('0.00 SARSA3999000078000020000001');
+    await openSetting(page, 'My Information');
+    await expect(page.locator('ravo-customer-record')).toContainText('new@mail.example');
   });
 
   test('the products lead each person to their own way', async ({ page, look }) => {

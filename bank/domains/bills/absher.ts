@@ -1,14 +1,14 @@
 import { decline } from '../../routes/answers.ts';
-import { mailAddress } from '../../customers.ts';
 import { isSaudi } from '../../values/ids.ts';
 import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 import { transactions } from '../../routes/transactions.ts';
+import { profile } from '../settings/profile.ts';
 
 const absher = perCustomer(() => ({ active: false }));
 
-const details = ({ customer: { nationalId, phone, userName } }: Call) => ({
-  ...{ idNumber: nationalId, idType: isSaudi({ nationalId }) ? 'NATIONAL_ID' : 'IQAMA' },
-  ...{ mobileNumber: phone, email: mailAddress({ userName }) },
+const details = (call: Call) => ({
+  ...{ idNumber: call.customer.nationalId, idType: isSaudi(call.customer) ? 'NATIONAL_ID' : 'IQAMA' },
+  ...{ mobileNumber: call.customer.phone, email: profile(call).email },
 });
 
 export default domain(

@@ -147,7 +147,7 @@ export default domain({
   [`POST ${BASE}`]: (call) => {
     const { customer, passed, progress } = opening(call, 'mobile', `checks of occupation ${call.body.occupation}`);
     needs(call.body, ['accountOpeningReason', 'totalExpectedMonthlyCashDeposits', 'totalExpectedMonthlyCashWithdrawals']);
-    Object.assign(customer, phoneOf(`0${progress.mobile}`));
+    Object.assign(customer, phoneOf(`0${progress.mobile}`), { email: call.body.email });
     passed.add('application');
     return { ...call.body, cif: customer.cif };
   },

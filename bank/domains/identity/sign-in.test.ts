@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { Client } from '../../testing/client.ts';
 import type { Json } from '../../server/contract.ts';
 import { bank } from '../../testing/test-bank.ts';
+import { dayOf, daysAgo, stamp } from '../../values/dates.ts';
 
 test('each customer signs in with the outcome that the table promises', async () => {
   const cases: [userName: string, status: number, answer: Json, login: Json][] = [
@@ -41,6 +42,17 @@ test('the code of a login signs in its own customer, and only once', async () =>
 
   await client.logIn('amina.all');
   assert.deepEqual([await check(code), await send()], [401, 200], 'at the next login');
+});
+
+test('the last login is the one before this one, or yesterday', async () => {
+  const client = new Client(bank.url);
+  const lastLogin = async () => {
+    await client.signIn('omar.nocode');
+    return (await client.ask('GET', '/private/v1/users')).json.lastLogin;
+  };
+  const before = stamp();
+  assert.equal(dayOf(await lastLogin()), dayOf(daysAgo(1)));
+  assert.ok((await lastLogin()) >= before);
 });
 
 test('new terms are accepted once, and their page opens', async () => {

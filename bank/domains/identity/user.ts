@@ -1,12 +1,11 @@
 import { decline, refuse, text } from '../../routes/answers.ts';
 import type { Customer } from '../../customers.ts';
-import { mailAddress } from '../../customers.ts';
 import { daysAgo } from '../../values/dates.ts';
 import { domain, perCustomer } from '../../routes/routes.ts';
 import { sample } from '../../routes/samples.ts';
 import type { Session } from '../../server/session.ts';
 import { transactions } from '../../routes/transactions.ts';
-import { BIRTH_DATE, identity } from '../settings/profile.ts';
+import { BIRTH_DATE, identity, profile } from '../settings/profile.ts';
 
 const makeCredentials = ({ userName, password }: Customer) => ({ userName, password });
 /** What a customer signs in with, which they can change. */
@@ -28,23 +27,24 @@ export default domain(
       ...{ authorizedMFAtypes: ['OTP'], lastMFAtype: 'OTP', fullLogin: session.fullLogin, status: 'ACTIVE', numPendingNotifications: 0 },
       ...{ firstName: customer.firstName, fullName: customer.fullName, userName: credentials(session, customer).userName },
       ...{ id: customer.cif, idNumber: customer.nationalId, nationalIdNumber: customer.nationalId, idType: identity(customer).idType },
-      ...{ lastLogin: daysAgo(1), roles: customer.roles, sid: session.id },
+      ...{ lastLogin: session.lastLogin, roles: customer.roles, sid: session.id },
     }),
     'GET /private/v1/users/details': (call) => ({
       ...{ cif: call.customer.cif, customerName: call.customer.fullName, fullName: call.customer.fullName },
       ...{ languageCode: settings(call).language, userName: credentials(call.session, call.customer).userName },
     }),
-    'GET /private/v1/users/information': ({ customer }) =>
+    'GET /private/v1/users/information': (call) =>
       sample('Information', {
         myInformation: {
-          ...{ ...identity(customer), defaultName: customer.fullName, dateOfBirth: BIRTH_DATE, dateOfExpireOfId: daysAgo(-400) },
-          ...{ email: mailAddress(customer), gender: 'F', genderDescription: text('Female', 'أنثى'), residenceType: '1' },
+          ...{ ...identity(call.customer), defaultName: call.customer.fullName, dateOfBirth: BIRTH_DATE, dateOfExpireOfId: daysAgo(-400) },
+          ...{ email: profile(call).email, gender: 'F', genderDescription: text('Female', 'أنثى'), residenceType: '1' },
           ...{ nationality: 'SA', nationalityDescription: text('Saudi', 'سعودي'), dateOfExpireHijriID: '1449-06-01' },
         },
       }),
     'GET /private/v1/users/available_languages': () => languages,
     'POST /private/v1/users/favourite_language': (call) => {
       settings(call).language = call.body.newFavouriteLanguageId.toUpperCase();
+      profile(call).language = settings(call).language === 'AR' ? '03' : '01';
       return {};
     },
     'POST /public/v1/users/is_free': ({ session, body }) => !isTaken(session, body.username),

@@ -96,3 +96,13 @@ test('a beneficiary is taken only as the look-ups offer it, and is on both lists
   await client.confirm('/private/v1/beneficiaries/delete', { beneficiaryType: 'SENDORA', indexBeneficiaries: [Number(recipientId)] });
   assert.equal(await listed(), undefined);
 });
+
+test('the banner for remittances is for those who may send them', async () => {
+  for (const [userName, id] of [
+    ['lina.remit', '17'],
+    ['karim.bills', undefined],
+  ]) {
+    const { client } = await signedIn(userName);
+    assert.equal((await client.ask('POST', '/public/v1/banners', { bannerLocation: 'NEW_SNDAY_APP' })).json.id, id, userName);
+  }
+});

@@ -2,7 +2,7 @@
 import { Answer, decline, Declined, refuse, text } from '../../routes/answers.ts';
 import { choices } from '../../routes/choices.ts';
 import { records, type Json } from '../../server/contract.ts';
-import { type Customer, has, mailAddress } from '../../customers.ts';
+import { type Customer, has } from '../../customers.ts';
 import { daysAgo } from '../../values/dates.ts';
 import { HIGH_RISK_OCCUPATION, incomeRanges, incomeRangesOf, incomeSources, occupations } from '../common/employment-choices.ts';
 import { guide } from '../../documents/guide.ts';
@@ -41,7 +41,7 @@ const WEALTH_FLAGS = Object.keys(records['KYCSourceOfWealthDetailsDto'].fields ?
 const firstAnswers = (customer: Customer): Record<string, Json> => {
   const saudi = isSaudi(customer);
   return {
-    personalInformation: { residency: saudi ? '1' : '2', maritalStatus: 'M', email: mailAddress(customer), language: '01' },
+    personalInformation: { residency: saudi ? '1' : '2', maritalStatus: 'M' },
     educationAndWork: { academicQualification: '3', occupationCode: saudi ? '10' : '12' },
     factDetails: {
       ...{ taxResident: saudi ? 'NO' : 'YES', inmigrantVisa: 'NO', statePermanentResidency: null },
@@ -69,7 +69,14 @@ const firstAnswers = (customer: Customer): Record<string, Json> => {
     sourceOfWealthDetails: flags(WEALTH_FLAGS, saudi ? 'additionalWealthRealEstate' : 'additionalWealthNone'),
   };
 };
-const answers = perCustomer(firstAnswers);
+const ownAnswers = perCustomer(firstAnswers);
+
+/** With the address and the language, which other settings change too. */
+function answers(call: Call): Record<string, Json> {
+  const { email, language } = profile(call);
+  const own = ownAnswers(call);
+  return { ...own, personalInformation: { ...own['personalInformation'], email, language } };
+}
 
 /** Only what can be changed is taken from an update. */
 function answersIn(call: Call, update: Json): Record<string, Json> {
@@ -140,7 +147,10 @@ export default domain(
     create: checkUpdate,
     confirm(call, update) {
       if (nafathOutcome(call) !== 'approved') refuse(403, 'NAFATH', 'an update was confirmed without an approval at Nafath');
-      Object.assign(answers(call), answersIn(call, update));
+      const given = answersIn(call, update);
+      const { email, language } = given['personalInformation'];
+      Object.assign(ownAnswers(call), given);
+      Object.assign(profile(call), { email, language });
     },
     receipt: ({ personalInformation: person, educationAndWork: work, financialDetails: money }) => [
       'Customer information',

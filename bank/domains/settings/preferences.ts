@@ -1,19 +1,18 @@
 // By which ways the bank writes to a customer, for each account and card and for marketing.
 import { decline, refuse } from '../../routes/answers.ts';
 import type { Json } from '../../server/contract.ts';
-import { mailAddress } from '../../customers.ts';
 import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 import { transactions } from '../../routes/transactions.ts';
 import { accounts } from '../accounts/accounts.ts';
 import { creditCards, recordOf } from '../cards/credit-cards.ts';
+import { profile } from './profile.ts';
 import { pushDevices } from './push-devices.ts';
 
 const BASE = '/private/v1/notificationCenter/notifications';
 
-const chosen = perCustomer((customer) => ({
-  email: mailAddress(customer),
-  /** The addresses whose code came back, and the one that is waiting for it. */
-  verified: [mailAddress(customer)],
+const chosen = perCustomer(() => ({
+  /** The new addresses whose code came back, and the one that is waiting for it. */
+  verified: [] as string[],
   codeSentTo: '',
   marketing: ['sms', 'email'],
   /** By number; a product that was never changed isn't here. */
@@ -37,7 +36,7 @@ const usual = (productType: string, { id, number }: Json): Json => ({
 
 export const productPreferences = (call: Call): Json[] =>
   [
-    ...accounts(call).flatMap((account) => (account.status === 'ACTIVE' ? [usual('account', account)] : [])),
+    ...accounts(call).flatMap((account) => (account.status === 'ACTIVE' && !account.hidden ? [usual('account', account)] : [])),
     ...creditCards(call).flatMap((card) => (card.status === 'OPEN_1' ? [usual('creditcard', recordOf(card))] : [])),
   ].map((product) => chosen(call).products.get(product.number) ?? product);
 
@@ -47,11 +46,13 @@ const marketingOf = (products: Json[]): string[] =>
 export default domain(
   transactions(`${BASE}/product_preferences`, {
     create(call, { email }) {
-      if (!chosen(call).verified.includes(email)) refuse(400, 'EMAIL_NOT_VERIFIED', `no code came back from ${email}`);
+      if (![profile(call).email, ...chosen(call).verified].includes(email))
+        refuse(400, 'EMAIL_NOT_VERIFIED', `no code came back from ${email}`);
       return { emailVerified: true };
     },
     confirm(call, { email, products }) {
-      Object.assign(chosen(call), { email, marketing: marketingOf(products) });
+      profile(call).email = email;
+      chosen(call).marketing = marketingOf(products);
       for (const product of products) if (product.number) chosen(call).products.set(product.number, product);
     },
     receipt: ({ email, phoneNumber, products }) => [
@@ -61,7 +62,7 @@ export default domain(
   }),
   {
     [`GET ${BASE}/inquire_product_preferences`]: (call) => ({
-      ...{ email: chosen(call).email, emailVerified: true, phoneNumber: call.customer.phone, pushEnabled: pushDevices(call).length > 0 },
+      ...{ email: profile(call).email, emailVerified: true, phoneNumber: call.customer.phone, pushEnabled: pushDevices(call).length > 0 },
       products: [
         { productChannelPreferences: [{ productCategoryLabel: 'marketing', channels: chosen(call).marketing }] },
         ...productPreferences(call),

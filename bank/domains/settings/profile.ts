@@ -1,7 +1,7 @@
 // What the bank has on file about a customer. The ID, the address and the KYC record all read it.
 import { text } from '../../routes/answers.ts';
 import type { Json } from '../../server/contract.ts';
-import type { Customer } from '../../customers.ts';
+import { type Customer, mailAddress } from '../../customers.ts';
 import { daysAgo } from '../../values/dates.ts';
 import { isSaudi } from '../../values/ids.ts';
 import { perCustomer } from '../../routes/routes.ts';
@@ -22,4 +22,8 @@ const ADDRESS: Json = {
   ...{ addressType: '1', customerConsentFlag: 'Y', nationalAddressFlag: 'Y' },
 };
 
-export const profile = perCustomer(() => ({ idExpiry: daysAgo(-40), address: ADDRESS }));
+export const profile = perCustomer((customer) => ({
+  ...{ idExpiry: daysAgo(-40), address: ADDRESS, email: mailAddress(customer) },
+  /** That of the record, in which the bank writes: `01` is English, `03` Arabic. */
+  language: '01',
+}));

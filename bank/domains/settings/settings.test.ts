@@ -65,6 +65,43 @@ test('a code verifies only the address that it was sent to', async () => {
   assert.equal(await post('customer_verify_email_code', { email: 'one@new.example', code }), 200);
 });
 
+test('an e-mail address is the same everywhere, wherever it was changed, and so is a new language', async () => {
+  const { client, get } = await signedIn();
+  const PREFERENCES = `${CENTRE}/inquire_product_preferences`;
+  const prefer = async (email: string) =>
+    client.confirm(`/private/v1/${CENTRE}/product_preferences`, { ...(await get(PREFERENCES)), email });
+  const everywhere = async () => [
+    (await get(`${KYC}/data`)).personalInformation.email,
+    (await get(PREFERENCES)).email,
+    (await get('absher/activate/details')).email,
+  ];
+  await client.ask('POST', `/private/v1/${CENTRE}/customer_verify_email`, { email: 'one@new.example' });
+  const code = await client.control('code');
+  await client.ask('POST', `/private/v1/${CENTRE}/customer_verify_email_code`, { email: 'one@new.example', code });
+  await prefer('one@new.example');
+  assert.deepEqual(await everywhere(), Array(3).fill('one@new.example'));
+
+  const { redirectURLString } = (await client.ask('POST', '/public/v1/nafath/location')).json;
+  await fetch(`${redirectURLString}?result=OK`);
+  const record = await get(`${KYC}/data`);
+  const personalInformation = { ...record.personalInformation, email: 'two@new.example' };
+  await client.confirm(`/private/v1/${KYC}`, { ...record, personalInformation });
+  assert.deepEqual(await everywhere(), Array(3).fill('two@new.example'));
+  assert.equal((await prefer('two@new.example')).status, 200);
+
+  await client.ask('POST', '/private/v1/users/favourite_language', { newFavouriteLanguageId: 'ar' });
+  assert.equal((await get(`${KYC}/data`)).personalInformation.language, '03');
+});
+
+test('the bank writes about the accounts that the customer sees', async () => {
+  const { get, accounts } = await signedIn();
+  const products: Json[] = (await get(`${CENTRE}/inquire_product_preferences`)).products;
+  assert.deepEqual(
+    products.flatMap(({ productType, number }) => (productType === 'account' ? number : [])),
+    accounts.flatMap(({ status, number }) => (status === 'ACTIVE' ? number : [])),
+  );
+});
+
 test('whoever has a fingerprint from the start finds this phone in the list, and can remove it', async () => {
   const { client, get } = await signedIn('noura.finger');
   const own = (await get('finger/list/test-phone')).fingerprints.find(({ current }: Json) => current);

@@ -17,9 +17,9 @@ interface Alias {
   readonly creationDate: string;
 }
 
-const customerData = ({ userName, fullName, firstName, nationalId, phone }: Customer) => ({
-  ...{ firstName, fullNameEng: fullName.en, fullNameAra: fullName.ar, idNumber: nationalId },
-  ...{ mobile: `966${phone.slice(1)}`, email: mailAddress({ userName }) },
+const customerData = (customer: Customer) => ({
+  ...{ firstName: customer.firstName, fullNameEng: customer.fullName.en, fullNameAra: customer.fullName.ar },
+  ...{ idNumber: customer.nationalId, mobile: `966${customer.phone.slice(1)}`, email: mailAddress(customer) },
 });
 
 /** At the start the first account has one alias of each kind. */
