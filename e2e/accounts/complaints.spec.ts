@@ -102,8 +102,8 @@ test('from a movement, a subject without a service or fields is filed; the next 
   await confirm(page, bank);
   expect(await bodies(bank, `${COMPLAINTS}Registration`, 'POST')).toEqual([
     {
-      areaCode: 'SERVICE',
-      subAreaCode: 'CALL_ME',
+      areaCode: 'Customer service',
+      subAreaCode: 'No call back',
       complaintType: 'COMPLAINT',
       fields: [],
       state: 'INITIATE',

@@ -22,7 +22,7 @@ import { expect, inBothLanguages, test } from '../support/test.ts';
 import { accountTiles, bodies, openService } from './service-steps.ts';
 
 const DEBIT = '/private/v1/cards/debit';
-const [AT_A_LIMIT, AT_THE_BALANCE, AT_NONE, LOST] = [0, 1, 2, 3];
+const [AT_A_LIMIT, AT_THE_BALANCE, ANOTHER, LOST] = [0, 1, 2, 3];
 const cards = (page: Page) => page.locator('ravo-debit-card');
 const limit = (page: Page) => page.locator('#select');
 const links = (page: Page) => page.locator('ravo-linked-accounts');
@@ -129,14 +129,16 @@ test('a refused limit goes back, one whose answer is lost stays, and no card sho
 
   await goOn(page, () => back(page));
   const release = await bank.hold(`${DEBIT}/3/linkedAccounts`, { status: 500 });
-  await openCard(page, AT_NONE);
+  await openCard(page, ANOTHER);
   await expect(links(page).or(page.locator('#apply'))).toHaveCount(0);
   await release();
   await expectNotice(page);
   await expect(links(page).or(page.locator('#apply'))).toHaveCount(0);
 
   await goOn(page, () => back(page));
-  await openCard(page, AT_NONE);
+  // Its limit isn't on offer any more.
+  await bank.next(`${DEBIT}/limits`, { status: 200, body: [{ value: 20_000, currency: 'SAR', decimals: 2 }] });
+  await openCard(page, ANOTHER);
   await page.locator('#apply').click();
   await expect(limit(page).locator('zui-form-field-error')).toHaveText(/\S/);
   await goOn(page, () => back(page));

@@ -168,6 +168,8 @@ test.describe('a customer with cards', () => {
     await closeNotices(page);
     await goOn(page, () => back(page));
     await expect(page.locator('ravo-select[type=card]')).toContainText(ONLINE);
+    const withoutOptions = { transactionId: 20_005, description: 'Cedar Furniture', flagInstallmentProgram: '1', installmentOptions: [] };
+    await bank.next(`${CARDS}/2/transactions/eligibleForInstallment/last_ten`, { change: { 2: withoutOptions } });
     await chooseCard(page, 'Everyday');
 
     await tap(page, rows(page).filter({ hasText: 'Cedar Furniture' }).first());

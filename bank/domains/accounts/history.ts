@@ -4,7 +4,7 @@ import { DAY, dayOf, daysAgo, dayText, stamp } from '../../values/dates.ts';
 import { pdf } from '../../documents/documents.ts';
 import { randomDigits } from '../../values/ids.ts';
 import { entries, lookups, page } from '../../routes/lists.ts';
-import { amount, convert } from '../../values/money.ts';
+import { amount, convert, type Amount } from '../../values/money.ts';
 import { domain, perCustomer, type Call, type Route } from '../../routes/routes.ts';
 import { account, accounts, TRANSACTION_TYPES } from './accounts.ts';
 import { beneficiaries } from '../beneficiaries/beneficiaries.ts';
@@ -14,8 +14,11 @@ interface Movement {
   readonly record: Json;
   /** Who got or sent the money, where that is a beneficiary. */
   readonly partner?: Json;
+  /** Of a transfer abroad, for its tracking. */
+  readonly fee?: Amount;
 }
 
+const HOUR = DAY / 24;
 const PER_DAY = 4;
 const PER_MONTH = 30 * PER_DAY;
 type Spending = [type: string, words: Words, value: number, category: number];
@@ -36,31 +39,35 @@ const spendings: readonly Spending[] = [
 ];
 const SALARY: Spending = ['SAL', ['Salary', 'راتب'], 14_500, 6];
 const RENT: Spending = ['TRF', ['Rent', 'إيجار'], 2_900, 3];
+/** What a transfer abroad costs, by how soon it has to arrive. */
+const FEES = [57.5, 69, 86.25];
 
 /** Different each time, and the same at each start. */
 const vary = (n: number) => 0.6 + ((n * 7919) % 83) / 100;
 
 /** What happened to an account, the newest first, each with the balance that it left behind. */
-function past({ balance, currency, number }: Json, length: number, partners: readonly Json[]): Movement[] {
+function past(call: Call, { balance, currency, number }: Json, length: number): Movement[] {
   const code = currency.currency;
+  const payees = (kind: string) => beneficiaries(call).filter(({ type }) => type === kind);
+  const partners: Readonly<Record<string, readonly Json[]>> = { TRF: payees('BANK'), SWF: payees('INTERNATIONAL') };
   let left: number = balance.value;
   return Array.from({ length }, (_, n) => {
     const inMonth = n % PER_MONTH;
     const [type, words, value, category] = inMonth === 100 ? SALARY : inMonth === 99 ? RENT : spendings[n % spendings.length];
     const size = type === 'ATM' ? Math.ceil(vary(n) * 3) * 100 : [SALARY[1], RENT[1]].includes(words) ? value : value * vary(n);
     const moved = amount(convert(type === 'SAL' ? size : -size, 'SAR', code), code);
-    const partner = type === 'TRF' ? partners[n % partners.length] : undefined;
+    const partner = partners[type]?.[n % partners[type].length];
     const date = stamp(Date.now() - ((n + 1) * DAY) / PER_DAY);
     const record = {
       ...{ id: n + 1, journalId: String(700_000_000 + n * 13), amount: moved, balance: amount(left, code), currency, category },
       ...{ transactionType: type, transactionCode: type, transactionDescription: text(...words), transactionAccount: number },
       ...{ postingDate: date, processingDate: date, valueDate: date, hasComplaints: false },
-      accountHolderName: partner?.name ?? text(...words),
+      accountHolderName: partner ? call.customer.fullName : text(...words),
       transactionExtraDescription: text(`${words[0]}, reference ${700_000_000 + n * 13}`, `${words[1]}، مرجع ${700_000_000 + n * 13}`),
       ...(type === 'SWF' && { uti: `5c1e${String(n).padStart(4, '0')}-0000-4000-8000-000000000000`, promoCode: 'SF' }),
     };
     left -= moved.value;
-    return { record, partner };
+    return { record, partner, fee: type === 'SWF' ? amount(FEES[n % FEES.length]) : undefined };
   });
 }
 
@@ -69,8 +76,7 @@ const noMovements = perCustomer(() => new Map<number, Movement[]>());
 function history(call: Call, id: unknown): Movement[] {
   const chosen = account(call, id);
   const known = noMovements(call);
-  const partners = beneficiaries(call).filter(({ type }) => type === 'BANK');
-  const list = known.get(chosen.id) ?? (chosen.balance.value ? past(chosen, chosen.id === 1 ? 1200 : 25, partners) : []);
+  const list = known.get(chosen.id) ?? (chosen.balance.value ? past(call, chosen, chosen.id === 1 ? 1200 : 25) : []);
   known.set(chosen.id, list);
   return list;
 }
@@ -83,11 +89,12 @@ export interface Entry {
   readonly transactionType?: string;
   /** The beneficiary, for searches. */
   readonly partner?: Json;
+  readonly fee?: Amount;
   readonly [field: string]: Json;
 }
 
 /** Changes the balance and puts the movement at the head of the history. Domains go through `payments.ts`. */
-export function book(call: Call, id: number, value: number, { partner, transactionType = 'TRF', ...about }: Entry) {
+export function book(call: Call, id: number, value: number, { partner, fee, transactionType = 'TRF', ...about }: Entry) {
   const list = history(call, id);
   const entry = account(call, id);
   const code = entry.currency.currency;
@@ -98,7 +105,7 @@ export function book(call: Call, id: number, value: number, { partner, transacti
     ...{ postingDate: date, processingDate: date, valueDate: date, transactionAccount: entry.number, hasComplaints: false },
     ...{ journalId: randomDigits(9), transactionType, transactionCode: transactionType, ...about },
   };
-  list.unshift({ record, partner });
+  list.unshift({ record, partner, fee });
 }
 
 /** From how many days ago to how many. */
@@ -176,24 +183,25 @@ const receiptOf: Route = (call) => receipt(movement(call, call.params['id'], ({ 
 function tracked(call: Call, reference: string): Json {
   const owner = accounts(call).find(({ id }) => history(call, id).some(({ record }) => record.uti === reference));
   if (!owner) return refuse(404, 'UNKNOWN_MOVEMENT', `no transfer ${reference}`);
-  const { amount: moved, postingDate } = movement(call, owner.id, ({ uti }) => uti === reference);
-  const { name, bankName, swiftbic } =
-    history(call, owner.id).find(({ record }) => record.uti === reference)?.partner ??
-    beneficiaries(call).find(({ type }) => type === 'INTERNATIONAL') ??
-    {};
+  const { record, partner, fee } = history(call, owner.id).find((one) => one.record.uti === reference) as Movement;
+  const { id, amount: moved, postingDate } = record;
+  const { name, bankName, swiftbic, currency = moved } = partner ?? {};
+  const rate = amount(convert(1, currency.currency, moved.currency), moved.currency, 4).display;
+  // Older ones have taken between some hours and two days.
+  const hours = Math.floor(Math.min((Date.parse(stamp()) - Date.parse(postingDate)) / HOUR, 5 + ((id * 7) % 43)));
   return {
     ...{ transUTIReference: reference, transactionAmount: moved.display, transactionCurrency: moved.currency, accountId: owner.number },
     ...{
       paymentStatus: 'ACSP',
       paymentStatusDesc: text('On its way', 'قيد التنفيذ'),
-      duration: '1d 4h',
-      exchangeRateDesc: '1 EUR = 4.10 SAR',
+      duration: `${Math.floor(hours / 24)}d ${hours % 24}h`,
+      exchangeRateDesc: currency.currency === moved.currency ? '' : `1 ${currency.currency} = ${rate} ${moved.currency}`,
     },
     ...{ orderDate: dayText(postingDate), hOrderDate: dayText(postingDate) },
     ...{ lastActionDate: dayText(stamp()), hLastActionDate: dayText(stamp()) },
     ...{ beneficiaryName: name, beneficiaryBankName: bankName, beneficiaryBankBIC: swiftbic, paymentPendBankBIC: swiftbic },
-    ...{ channelDesc: text('Mobile', 'الجوال'), chargeAmount: '15.00' },
-    swiftGPIDetails: [{ bankCode: 'BNKXSARI', bankName: text('This bank', 'هذا البنك'), sendDateTime: postingDate, exchangeRate: '4.10' }],
+    ...{ channelDesc: text('Mobile', 'الجوال'), chargeAmount: fee?.display },
+    swiftGPIDetails: [{ bankCode: 'BNKXSARI', bankName: text('This bank', 'هذا البنك'), sendDateTime: postingDate, exchangeRate: rate }],
   };
 }
 

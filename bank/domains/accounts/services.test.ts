@@ -40,7 +40,7 @@ test('a complaint must fit its form, and then heads the list', async () => {
   const { client, get } = await signedIn();
   const file = (fields: Record<string, string>) =>
     client.confirm('/private/v1/complaintsRegistration', {
-      ...{ areaCode: 'SERVICE', subAreaCode: 'BRANCH' },
+      ...{ areaCode: 'Customer service', subAreaCode: 'Branch' },
       fields: Object.entries(fields).map(([key, description]) => ({ key, description })),
     });
   assert.equal((await file({})).json.code, 'MISSING_FIELD');

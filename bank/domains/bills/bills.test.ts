@@ -21,6 +21,7 @@ test('only the bills that their biller accepts are booked, lower what is due and
   assert.deepEqual([after[0].amountBill.value, after[0].status, after[3].amountBill.value], [12.25, 'PARTIALPAID', 1250]);
   const history = await client.ask('POST', `${BILLS}/history`, { billerId: home.biller, channel: '5' });
   assert.equal(history.json[0].billAmount.value, 400.1);
+  assert.equal(history.json[1].subscriberNumber, home.subscription, 'an earlier payment of the same bill');
 });
 
 test('a recharge costs its VAT too, and fails as a whole when no number takes it', async () => {

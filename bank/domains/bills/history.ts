@@ -36,7 +36,7 @@ const payments = perCustomer((customer): [accountId: number, entry: Json][] =>
     const bill = {
       biller: id,
       billerDescription: description,
-      subscription: `3000${id}0${i % 4}`,
+      subscription: `3000${id}${i % 4}`,
       paymentType: i % 6 === 5 ? 'ADV' : 'POST',
     };
     return [1, entry(bill, amount(85.5 + i * 37.25), [5, 5, 3, 5, 2, 1, 4][i % 7], daysAgo(4 + i * 11))];

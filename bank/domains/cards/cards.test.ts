@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Json } from '../../server/contract.ts';
+import { dayOf } from '../../values/dates.ts';
 import { amount } from '../../values/money.ts';
 import { signedIn } from '../../testing/test-bank.ts';
 import { NEW_CARD } from './credit-cards.ts';
@@ -43,6 +44,17 @@ test('a payment and a cash advance change card and account, and stand in both hi
   const values = (rows: Json[]) => rows.map((row) => row.amount.value);
   assert.deepEqual(values(await get('cards/2/transactions/completed_supplementary?page=0&size=3')), [1000, 86.25, -6150.4]);
   assert.deepEqual(values(await get('accounts/1/transactions/last_ten')).slice(0, 2), [1000, -6150.4]);
+});
+
+test('what a card says of itself fits the lists beside it', async () => {
+  const { get } = await signedIn();
+  const purchases: Json[] = await get('cards/2/transactions/eligibleForInstallment/last_ten');
+  for (const { flagInstallmentProgram, installmentOptions } of purchases)
+    assert.deepEqual([flagInstallmentProgram, installmentOptions.length], ['1', 3]);
+  const [{ statementDate }] = await get('cards/2/estatements?page=0&size=10');
+  assert.equal(dayOf((await get('cards/credit/2')).lastStatementDate), statementDate);
+  const limits: number[] = (await get('cards/debit/limits')).map(({ value }: Json) => value);
+  assert.ok(limits.includes((await get('cards/debit'))[2].posTransactionLimit.value));
 });
 
 test('a converted purchase moves to the instalments', async () => {

@@ -2,7 +2,7 @@
 import { decline, refuse, text, type Words } from '../../routes/answers.ts';
 import { pick, type Json } from '../../server/contract.ts';
 import { has, type Customer } from '../../customers.ts';
-import { daysAgo } from '../../values/dates.ts';
+import { daysAgo, stamp } from '../../values/dates.ts';
 import { amount } from '../../values/money.ts';
 import { domain, perCustomer, type Call } from '../../routes/routes.ts';
 
@@ -101,6 +101,12 @@ const CASH_SHARE = 0.3;
 export const availableCash = ({ limit, balance }: CreditCard) => Math.max(0, Math.min(limit * CASH_SHARE, limit - balance));
 export const minimumDue = ({ statement }: CreditCard) => Math.min(statement, Math.max(100, statement * 0.05));
 
+/** The day of the newest statement, or of an earlier one. */
+export function statementDay(earlier = 0): Date {
+  const now = new Date();
+  return new Date(Date.UTC(now.getFullYear(), now.getMonth() - 1 - earlier, 17));
+}
+
 /** As a `CardDetail`. */
 export const detailOf = (card: CreditCard): Json => ({
   ...{ id: card.id, type: 'CREDIT', nickName: text(...card.name), cardType: text(...card.product), holderName: card.holder },
@@ -111,7 +117,7 @@ export const detailOf = (card: CreditCard): Json => ({
   ...{
     statementBalance: amount(card.statement),
     minimumDue: amount(minimumDue(card)),
-    lastStatementDate: daysAgo(9),
+    lastStatementDate: stamp(statementDay().getTime()),
     dueDate: daysAgo(-16),
   },
   ...{ paymentMethod: card.paymentMethod, sadadRefNumber: `0040${card.number.slice(-8)}` },

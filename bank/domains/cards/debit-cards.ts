@@ -20,8 +20,8 @@ const inStatus = (status: Status) => ({ status, statusDesc: text(STATUSES[status
 
 /** The limit that stands for whatever the account holds. */
 export const ACCOUNT_BALANCE = 99_999_999_999;
-/** By card. The third has one that isn't on offer any more. */
-const POS_LIMITS: Readonly<Record<number, number>> = { 2: ACCOUNT_BALANCE, 3: 7_500 };
+/** By card. */
+const POS_LIMITS: Readonly<Record<number, number>> = { 2: ACCOUNT_BALANCE, 3: 5_000 };
 
 /** A `DebitCard`. Its `accountNumber` is the number that the customer sees on it. */
 export const newDebitCard = (customer: Customer, id: number, status: Status = 'ACTIVE'): Json => ({

@@ -6,7 +6,7 @@ import { pdf } from '../../documents/documents.ts';
 import { page } from '../../routes/lists.ts';
 import { amount } from '../../values/money.ts';
 import { domain, perCustomer, type Call } from '../../routes/routes.ts';
-import { creditCard, masked, type CreditCard } from './credit-cards.ts';
+import { creditCard, masked, statementDay, type CreditCard } from './credit-cards.ts';
 
 const MERCHANTS: readonly (readonly [...Words, price: number])[] = [
   ['Palm Market', 'أسواق النخيل', 214.35],
@@ -20,8 +20,8 @@ const MERCHANTS: readonly (readonly [...Words, price: number])[] = [
 ];
 /** By the card's id. A card that isn't listed is unused. */
 const PURCHASES: Readonly<Record<number, number>> = { 1: 4, 2: 1040, 4: 2 };
-/** From here on a purchase is listed for instalments, flagged as convertible, and has options. */
-const [LISTED, FLAGGED, CONVERTIBLE] = [500, 700, 1000];
+/** From here on a purchase can be paid in instalments. */
+const CONVERTIBLE = 500;
 
 /** Plans for a price, as `CardInstallmentOption`s. */
 const optionsFor = (price: number): Json[] =>
@@ -51,7 +51,7 @@ function purchaseOf(card: CreditCard, n: number): Json {
     ...{ amount: price, transactionAmount: price, date, transactionDate: date, postingDate: daysAgo(Math.floor(n / 2)) },
     ...{ transactionDescription: text('Purchase', 'شراء'), transactionType: text('Purchase', 'شراء') },
     ...{ transactionStatus: text('Posted', 'مقيدة'), hasComplaints: n % 3 !== 2, supplementary: !!card.shared && n % 4 === 3 },
-    flagInstallmentProgram: price.value < FLAGGED ? '0' : '1',
+    flagInstallmentProgram: price.value < CONVERTIBLE ? '0' : '1',
     installmentOptions: price.value < CONVERTIBLE ? [] : optionsFor(price.value),
   };
 }
@@ -115,15 +115,13 @@ export function charge(call: Call, card: CreditCard, value: number, kind: Words,
 /** The last ten purchases that are large enough and not converted yet. A request names one by its place here. */
 export const eligible = (call: Call, card: CreditCard): Json[] =>
   historyOf(call, card)
-    .completed.filter(({ transactionAmount, converted }) => transactionAmount?.value >= LISTED && !converted)
+    .completed.filter(({ transactionAmount, converted }) => transactionAmount?.value >= CONVERTIBLE && !converted)
     .slice(0, 10);
 
 const MONTH = (language: string) => new Intl.DateTimeFormat(language, { month: 'long', year: 'numeric', timeZone: 'UTC' });
 const statementsOf = ({ id }: CreditCard) =>
   times(({ 1: 2, 2: 26 } as Record<number, number>)[id] ?? 0, (n) => {
-    const now = new Date();
-    const day = (back: number) => new Date(Date.UTC(now.getFullYear(), now.getMonth() - back, 17));
-    const [from, to] = [day(n + 2), day(n + 1)];
+    const [from, to] = [statementDay(n + 1), statementDay(n)];
     return {
       ...{ cacheIndex: n, statementId: `${id}-${n}`, monthDesc: text(MONTH('en').format(to), MONTH('ar-u-nu-latn').format(to)) },
       ...{ statementDate: dayOf(to.toISOString()), fromDate: dayOf(from.toISOString()), toDate: dayOf(to.toISOString()) },

@@ -54,6 +54,7 @@ const paymentForm = () => [reference, sum, { ...day, fixedValue: dayOf(daysAgo(1
 
 type Form = (call: Call) => Json[];
 interface Subject {
+  /** In words, since the app shows it on the last pages. */
   readonly code: string;
   readonly name: Words;
   /** Only a subject without further ones below it has a form. */
@@ -64,44 +65,44 @@ const leaf = (code: string, name: Words, form: Form): Subject => ({ code, name, 
 
 export const AREAS: readonly Subject[] = [
   {
-    code: 'CARDS',
+    code: 'Cards',
     name: ['Cards', 'البطاقات'],
     below: [
       {
-        code: 'ATM',
+        code: 'Cash machines',
         name: ['Cash machines', 'أجهزة الصراف'],
         below: [
-          leaf('NO_CASH', ['cash was not paid out', 'لم يتم صرف المبلغ'], atmForm),
-          leaf('CARD_KEPT', ['card was kept', 'تم احتجاز البطاقة'], () => [day, story]),
+          leaf('No cash', ['cash was not paid out', 'لم يتم صرف المبلغ'], atmForm),
+          leaf('Card kept', ['card was kept', 'تم احتجاز البطاقة'], () => [day, story]),
         ],
       },
       {
-        code: 'POS',
+        code: 'Purchases',
         name: ['Purchases', 'المشتريات'],
-        below: [leaf('CHARGED_TWICE', ['charged twice', 'تم الخصم مرتين'], paymentForm)],
+        below: [leaf('Charged twice', ['charged twice', 'تم الخصم مرتين'], paymentForm)],
       },
     ],
   },
   {
-    code: 'TRANSFERS',
+    code: 'Transfers',
     name: ['Transfers', 'التحويلات'],
     below: [
       {
-        code: 'LOCAL',
+        code: 'Local transfers',
         name: ['Local transfers', 'التحويلات المحلية'],
-        below: [leaf('NOT_RECEIVED', ['money did not arrive', 'لم يصل المبلغ'], paymentForm)],
+        below: [leaf('Not received', ['money did not arrive', 'لم يصل المبلغ'], paymentForm)],
       },
     ],
   },
   {
-    code: 'SERVICE',
+    code: 'Customer service',
     name: ['Customer service', 'خدمة العملاء'],
     below: [
-      leaf('BRANCH', ['A visit to a branch', 'زيارة فرع'], () => [
+      leaf('Branch', ['A visit to a branch', 'زيارة فرع'], () => [
         field('VISIT', ['Date of the visit', 'تاريخ الزيارة'], 'DATETIME', optional),
         story,
       ]),
-      leaf('CALL_ME', ['Nobody called me back', 'لم يتصل بي أحد'], () => []),
+      leaf('No call back', ['Nobody called me back', 'لم يتصل بي أحد'], () => []),
     ],
   },
 ];

@@ -72,5 +72,8 @@ test('a transfer to the Gulf has fees of its own, and can be followed from the h
   const [{ transactionType, amount, uti }] = await get('accounts/1/transactions/last_ten');
   assert.deepEqual([transactionType, amount.value], ['SWF', -117.25]);
   const { json: tracked } = await client.ask('POST', '/private/v1/accounts/trackSwiftGPI', { transUTIReference: uti });
-  assert.equal(tracked.beneficiaryName, beneficiary.name);
+  assert.partialDeepStrictEqual(tracked, {
+    ...{ beneficiaryName: beneficiary.name, chargeAmount: '17.25' },
+    ...{ exchangeRateDesc: '1 AED = 1.0200 SAR', duration: '0d 0h' },
+  });
 });

@@ -25,7 +25,7 @@ test('a transfer between currencies brings a deal, and its receipt, balance and 
   const { client, accounts, get } = await signedIn();
   const beneficiary = (await get('beneficiaries/BANK')).find(({ currency }: Json) => currency.currency === 'USD');
   const { json: done } = await client.confirm('/private/v1/transfers', {
-    ...{ accountFrom: accounts[0], beneficiary },
+    ...{ accountFrom: accounts[0], beneficiary, instruction1: 'For the car' },
     amount: { value: 100, currency: 'USD' },
   });
   assert.equal(done.state, 'SUCCESS');
@@ -35,7 +35,10 @@ test('a transfer between currencies brings a deal, and its receipt, balance and 
   const [after] = (await client.ask('GET', '/private/v1/accounts')).json;
   assert.equal(after.balance.value, accounts[0].balance.value - 375);
   const [newest] = (await client.ask('GET', '/private/v1/accounts/1/transactions/last_ten')).json;
-  assert.equal(newest.journalId, done.journalId);
+  assert.partialDeepStrictEqual(newest, {
+    ...{ journalId: done.journalId, transactionDescription: beneficiary.name },
+    ...{ transactionExtraDescription: 'For the car', accountHolderName: 'Omar Nasser' },
+  });
   assert.match((await client.ask('GET', `/private/v1/transfers/${done.id}/pdf`)).json, new RegExp(done.journalId));
 });
 

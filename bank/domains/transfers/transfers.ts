@@ -76,9 +76,12 @@ export default domain(
   transactions('/private/v1/transfers', {
     create,
     confirm(call, record) {
-      const { type, journalId, beneficiary: partner } = record;
-      const abroad = type === 'INTERNATIONAL' && { transactionType: 'SWF', uti: randomUUID(), promoCode: 'SF' };
-      pay(call, payment(record), { journalId, transactionDescription: partner.name, accountHolderName: partner.name, partner, ...abroad });
+      const { type, journalId, beneficiary: partner, instruction1, feeAmount: fee } = record;
+      const abroad = type === 'INTERNATIONAL' && { transactionType: 'SWF', uti: randomUUID(), promoCode: 'SF', fee };
+      pay(call, payment(record), {
+        ...{ journalId, transactionDescription: partner.name, transactionExtraDescription: instruction1 },
+        ...{ accountHolderName: call.customer.fullName, partner, ...abroad },
+      });
     },
     receipt: ({ type, beneficiary, valueDate, purposeDescription, instruction1, ...record }) => [
       TITLES[type] ?? 'Transfer',
@@ -98,9 +101,9 @@ export default domain(
       return { ...terms, accountTo, type: 'MT_OWN', state: terms.crossCurrencyDeal ? usualState(call) : 'READY' };
     },
     confirm(call, record) {
-      const { accountFrom: from, accountTo: to, amount: sent, journalId } = record;
-      pay(call, payment(record), { journalId, transactionDescription: to.nickName });
-      receive(call, { account: to, amount: sent }, { journalId, transactionDescription: from.nickName });
+      const { accountFrom: from, accountTo: to, amount: sent, journalId, narration: transactionExtraDescription } = record;
+      pay(call, payment(record), { journalId, transactionDescription: to.nickName, transactionExtraDescription });
+      receive(call, { account: to, amount: sent }, { journalId, transactionDescription: from.nickName, transactionExtraDescription });
     },
     receipt: (record) => ['Transfer between own accounts', { To: record['accountTo'], ...sums(record), Notes: record['narration'] }],
   }),
