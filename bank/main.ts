@@ -1,4 +1,4 @@
-// The simulated bank by itself: `PORT=8080 node bank/main.ts [folder of a built app]`.
+// The simulated bank by itself: `PORT=8080 npx node bank/main.ts [folder of a built app]`.
 import { GUIDE } from './documents/guide.ts';
 import { startBank } from './server/server.ts';
 

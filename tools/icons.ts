@@ -1,4 +1,4 @@
-// Writes the app's icon files from one table. Run it after a change: node tools/icons.ts
+// Writes the app's icon files from one table. Run it after a change: npx node tools/icons.ts
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
