@@ -72,6 +72,7 @@ inBothLanguages(() => {
     await emptySelect(selects(page).nth(2));
     await look('refund-main');
     await tap(page, '#confirm');
+    await expect(page.locator('zui-stepper')).toContainText(/^TO|إلى/);
     await pick(page, SALARY);
     await expect(boxes(page)).toContainText(SALARY);
     await look('refund-confirm');
@@ -98,7 +99,7 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
   bank,
 }) => {
   await advertise(bank, 'SND_SADAD_GOVERNMENT_PAYMENTS');
-  const violation = '12345678901234567891';
+  const violation = '02345678901234567891';
   await bank.next(`${MOI}/beneficiaries`, { status: 500 });
   await start(page, ENTRY, 'zaid.free');
   await expectNotice(page);
@@ -110,7 +111,7 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
   await select(selects(page).first(), 'Traffic violations');
   await page.locator('#BeneficiaryId').fill('1222222222');
   await page.locator('#confirm').click();
-  await expect(page.locator('zui-number-field').last()).toContainText(/required/i);
+  await expect(page.locator('zui-text-field').nth(1)).toContainText(/required/i);
   await page.locator('#ViolationId').fill(violation);
   await tap(page, '#confirm');
 

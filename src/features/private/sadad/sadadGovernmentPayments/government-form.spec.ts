@@ -34,12 +34,12 @@ const config = (name = 'Licences') =>
   });
 
 describe('the field of a parameter', () => {
-  const LONG = '12345678901234567891';
+  const LONG = '02345678901234567891';
   const lengths = { minimumLength: 2, maximumLength: 5 };
 
   it.each<[object, held: string | undefined, kind: string, checks: string[], sent: string | undefined]>([
-    [{ type: 'Number', required: true, maximumLength: 0 }, LONG, 'number', ['required'], LONG],
-    [{ type: 'Number', name: 'CardVersionNumber', maximumLength: 5 }, '01', 'text', ['maxlength', 'onlyNumbers'], '01'],
+    [{ type: 'Number', required: true, maximumLength: 0 }, LONG, 'number', ['required', 'onlyNumbers'], LONG],
+    [{ type: 'Number', name: 'CardVersionNumber', maximumLength: 5 }, '01', 'number', ['maxlength', 'onlyNumbers'], '01'],
     [{ type: 'Kind_Enum', ...lengths }, 'B', 'select', [], 'B'],
     [{ type: 'Kind_Enum' }, 'gone', 'select', [], 'A'],
     [{ type: 'Kind_Enum' }, undefined, 'select', [], undefined],

@@ -3,7 +3,6 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { MoiFacade } from '@domains/bills/facades/moi-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
-import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-field';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiDatepickerFieldComponent } from '@kit/forms/pickers/date-field';
@@ -27,7 +26,6 @@ import { SadadGovernmentPaymentsFormModel } from './main-form';
     ZuiButtonComponent,
     ZuiDatepickerFieldComponent,
     ZuiFormComponent,
-    ZuiNumberFieldComponent,
     ZuiRadioToggleFieldComponent,
     ZuiTextFieldComponent,
   ],

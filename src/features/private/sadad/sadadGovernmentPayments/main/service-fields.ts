@@ -6,10 +6,10 @@ import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { DigitsModel } from '@shared/fields/digits-model';
+import { atMost, onlyNumbers } from '@shared/fields/validators/app-validators';
 import { BENEFICIARY_ID, HIJRI_DATE, type ServiceRequest } from '../service-request';
 
-/** The bank calls it a number, but its leading zero counts. */
+/** Digits, whatever type it has. */
 const CARD_VERSION = 'CardVersionNumber';
 
 interface Choice {
@@ -18,10 +18,9 @@ interface Choice {
 }
 
 export type ServiceField = { readonly name: string } & (
-  | { readonly type: 'number'; readonly model: DigitsModel }
   | { readonly type: 'select'; readonly model: ZuiAutocompleteModel<Choice, string | null> }
   | { readonly type: 'date'; readonly model: ZuiDatepickerModel }
-  | { readonly type: 'text'; readonly model: ZuiTextFieldModel }
+  | { readonly type: 'number' | 'text'; readonly model: ZuiTextFieldModel }
 );
 
 interface Look {
@@ -31,25 +30,24 @@ interface Look {
 }
 
 function kindOf({ name, type = '' }: MOIServiceParameter): ServiceField['type'] {
-  if (name === CARD_VERSION) return 'text';
+  if (type === 'Number' || name === CARD_VERSION) return 'number';
   if (type.includes('_Enum')) return 'select';
-  return type === 'Number' ? 'number' : type === HIJRI_DATE ? 'date' : 'text';
+  return type === HIJRI_DATE ? 'date' : 'text';
 }
 
 function getValidators(parameter: MOIServiceParameter): ZuiValidator[] {
-  const { name, required, minimumLength, maximumLength } = parameter;
+  const { required, minimumLength, maximumLength } = parameter;
   const hasLength = kindOf(parameter) !== 'select';
   return [
-    hasLength && !!maximumLength && ZuiValidators.maxLength(maximumLength),
+    hasLength && !!maximumLength && atMost(maximumLength),
     hasLength && !!minimumLength && ZuiValidators.minLength(minimumLength),
     !!required && ZuiValidators.required,
-    name === CARD_VERSION && ZuiValidators.onlyNumbers,
   ].filter((validator) => !!validator);
 }
 
-export function numberField(look: Look, digits: string | undefined): ServiceField {
-  const model = new DigitsModel(look);
-  model.value = digits;
+/** A text, since leading zeros count. */
+export function numberField(look: Look, defaultValue: string | undefined): ServiceField {
+  const model = new ZuiTextFieldModel({ ...look, validators: [...look.validators, onlyNumbers], defaultValue });
   return { name: look.id, type: 'number', model };
 }
 
@@ -100,6 +98,5 @@ export function serviceFields(
 
 /** As it travels. An empty field has none. */
 export function sentValue(field: ServiceField): string | undefined {
-  if (field.type === 'number') return field.model.digits;
   return (field.type === 'date' ? field.model.value?.toJSON() : field.model.value) || undefined;
 }

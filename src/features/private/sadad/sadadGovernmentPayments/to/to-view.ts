@@ -16,7 +16,7 @@ import { defer, type Observable } from 'rxjs';
   template: `
     <ravo-step-page
       title="private.sadad.government_payments.main_title"
-      stepTitle="common.from"
+      [stepTitle]="isRefund ? 'common.to' : 'common.from'"
       stepTitleStyle="capitals"
       [step]="2"
       [steps]="2"
@@ -31,6 +31,7 @@ export class SadadGovernmentPaymentsToViewComponent {
 
   readonly #accounts = inject(AccountsFacade);
 
+  protected readonly isRefund = this.#moi.payOrRefund === 'Refund';
   protected readonly source = this.#accounts.filteredAccountsResponse;
   protected readonly accounts = toSignal(this.#accounts.activeFlteredAccountsResponse.pipe(allowing('govermmentPaymentsAvailable')));
 
@@ -40,14 +41,13 @@ export class SadadGovernmentPaymentsToViewComponent {
   }
 
   protected nextStep(account: Account): void {
-    const isRefund = this.#moi.payOrRefund === 'Refund';
     // Deferred, so that a second tap on another account changes nothing.
     const request = defer((): Observable<unknown> => {
       this.#moi.payAccount = account;
-      if (!isRefund) return this.#moi.calculateFeePayment({ body: this.#moi.paymentCalculateFeeRequest });
+      if (!this.isRefund) return this.#moi.calculateFeePayment({ body: this.#moi.paymentCalculateFeeRequest });
       this.#moi.postRefundRequest.account = account;
       return this.#moi.postRefund({ body: this.#moi.postRefundRequest });
     });
-    this.#activeFlow.sendEventAfter(request, { name: isRefund ? 'refundConfirm' : 'payFees' });
+    this.#activeFlow.sendEventAfter(request, { name: this.isRefund ? 'refundConfirm' : 'payFees' });
   }
 }
