@@ -140,6 +140,18 @@ test('a typed amount has its limits, and nothing of another operator stays', asy
   expect((await bank.received()).findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({ state: 'SUCCESS', timestamp: '' });
   await goOn(page, () => back(page));
   await expect(page).toHaveURL(/dashboard/);
+
+  await open(page, 'SADAD', ENTRY);
+  await chooseOperator(page, 'MOBILY');
+  await amountOf(page, SARA).fill('35.5');
+  await tap(page, RECHARGE);
+  await pick(page, SALARY);
+  const withoutReason = { subscription: SARA, rechargeAmount: { value: 35.5 }, executionStatus: 'FAILED' };
+  await bank.next(`${MOBILES}/recharge/*`, { method: 'PATCH', change: { bills: [withoutReason] } });
+  await confirm(page, bank);
+  await expect(lines(page)).toContainText('Failed');
+  await expect(boxes(page)).toContainText(/Amount\s*0\.00/);
+  await expect(warning(page)).toBeVisible();
 });
 
 test('the late answers for one operator don’t count for the next', async ({ page }) => {

@@ -1,5 +1,6 @@
-import { Component, input } from '@angular/core';
+import { booleanAttribute, Component, input } from '@angular/core';
 import { type MultiBillMobilityPayment } from '@domains/bills/models/bill-payments';
+import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { BillLineComponent } from '@shared/bills/bill-line';
@@ -17,7 +18,7 @@ import { TextViewerComponent } from '@shared/display/text-viewer';
           [name]="number.nickname"
           [details]="[number.subscription]"
           [amount]="number.rechargeAmount"
-          [error]="number.errorDescription || (recharge().state === 'FAILED' ? ('common.failed' | translate) : null)"
+          [error]="number.errorDescription || (hasFailed(number) ? ('common.failed' | translate) : null)"
         >
           <ravo-text-viewer
             align="horizontal"
@@ -32,6 +33,12 @@ import { TextViewerComponent } from '@shared/display/text-viewer';
 })
 export class RechargedNumbersComponent {
   readonly recharge = input.required<MultiBillMobilityPayment>();
+  /** The numbers say what became of them. */
+  readonly isReceipt = input(false, { transform: booleanAttribute });
 
   protected readonly withDecimals = withDecimals;
+
+  protected hasFailed({ executionStatus }: BillDetail): boolean {
+    return this.recharge().state === 'FAILED' || (this.isReceipt() && executionStatus === 'FAILED');
+  }
 }

@@ -25,7 +25,7 @@ import { RechargedNumbersComponent } from '../recharged-numbers';
       [back]="finish"
     >
       <ravo-record-boxes [boxes]="boxes" />
-      <ravo-recharged-numbers [recharge]="recharge" />
+      <ravo-recharged-numbers isReceipt [recharge]="recharge" />
     </ravo-summary>
   `,
 })
@@ -34,7 +34,10 @@ export class SadadMobileRechargeSummaryViewComponent {
 
   protected readonly recharge = this.#sadad.mobilePaymentInfo ?? new MultiBillMobilityPayment();
   readonly #numbers = this.recharge.bills ?? [];
-  readonly #recharged = this.recharge.state === 'FAILED' ? [] : this.#numbers.filter(({ errorDescription }) => !errorDescription);
+  readonly #recharged =
+    this.recharge.state === 'FAILED'
+      ? []
+      : this.#numbers.filter(({ errorDescription, executionStatus }) => !errorDescription && executionStatus !== 'FAILED');
   readonly #hasFailed = this.recharge.state === 'FAILED' || this.#recharged.length < this.#numbers.length;
 
   protected readonly note: Note = this.#hasFailed
