@@ -43,6 +43,7 @@ inBothLanguages(() => {
     await pick(page, SALARY);
     await look('once-confirm');
     await confirm(page, bank);
+    await expect(boxes(page)).toContainText('24,300');
     await look('once-summary');
     expect(await keepReceipt(page)).toContain('50.75 SAR');
     expect(await lastPosted(bank, `${BILLS}/payments`)).toMatchObject({
@@ -58,6 +59,8 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   page,
   bank,
 }) => {
+  // They must leave the other requests some room.
+  await bank.next('/resources/billerlogo/*', { times: 99, fault: 'silent' });
   await start(page, ENTRY, 'zaid.free');
   await expect(selects(page).last()).toContainText('Noor Electricity');
   await emptySelect(selects(page).last());

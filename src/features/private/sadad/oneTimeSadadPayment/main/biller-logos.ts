@@ -8,6 +8,9 @@ import { ZuiCarouselItemDirective } from '@kit/foundation/carousel/carousel-item
 import { dataUrlOf } from '@shell/services/file-reader-service';
 import { catchError, filter, map, mergeAll, mergeMap, type Observable, scan, switchMap } from 'rxjs';
 
+/** More would keep the search for the bill waiting: a browser sends few requests at a time. */
+const AT_ONCE = 3;
+
 interface Slide {
   readonly billerId: string | undefined;
   readonly picture: string;
@@ -40,7 +43,7 @@ export class BillerLogosComponent {
     this.#sadad.getBillerLogos().pipe(
       catchError(logged),
       mergeAll(),
-      mergeMap((logo) => this.#slideOf(logo).pipe(catchError(logged))),
+      mergeMap((logo) => this.#slideOf(logo).pipe(catchError(logged)), AT_ONCE),
       scan((slides: Slide[], slide) => [...slides, slide], []),
     ),
   );

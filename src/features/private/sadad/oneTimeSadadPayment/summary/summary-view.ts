@@ -57,7 +57,7 @@ export class OneTimeSadadPaymentSummaryViewComponent {
     lines: ['private.sadad.one_time_sadad_payment.transactionSuccess'],
   };
   protected readonly boxes = oneTimeBoxes(
-    this.#sadad.selectedAccount,
+    this.payment?.account ?? this.#sadad.selectedAccount,
     this.#isPaid ? this.payment?.amount : new Amount({ value: 0, currency: SAR_CURRENCY }),
   );
   protected readonly receipt = receipt(() => this.#bills.getBillPaymentsPdf({ params: { id: this.payment?.id ?? '' } }));
