@@ -6,6 +6,7 @@ import {
   expectNotice,
   goOn,
   lastPosted,
+  note,
   open,
   openSetting,
   select,
@@ -14,7 +15,7 @@ import {
   tryAgain,
 } from '../support/customer.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
-import { BILLS, fillTexts, MOI, selects, start, texts } from './steps.ts';
+import { BILLS, fillNewBill, fillTexts, MOI, selects, start, texts } from './steps.ts';
 
 const ENTRY = 'Sadad Beneficiary Management';
 const payees = (page: Page) => page.locator('ravo-bills-wrapper');
@@ -134,10 +135,26 @@ test('a chosen biller stays through a change of group, and what fails never read
   await expect(page.locator('#confirm button')).toBeDisabled();
 });
 
-test('the list from before a deletion is not offered again, since a rename goes by position', async ({ page, bank }) => {
+test('a list from before an addition or a deletion is not offered again, since a rename goes by position', async ({ page, bank }) => {
   await advertise(bank, 'SND_SADAD_BEN_MANAGEMENT');
   await signIn(page, 'zaid.free');
   await tap(page, 'ravo-banner');
+  await page.locator('#searchBills').click();
+  await expect(payees(page)).toHaveCount(7);
+  await tap(page, '#gotoBillsButton');
+  await fillNewBill(page, '44556677', 'Farm');
+  await tap(page, '#proceed');
+  await confirm(page, bank);
+  await expect(note(page)).toContainText('has been registered');
+  await goOn(page, () => back(page));
+  await expect(payees(page)).toHaveCount(0);
+  await page.locator('#searchBills').click();
+  await remove(page, '44556677');
+  await confirm(page, bank);
+  await tap(page, '#finishDeleteBill');
+  await tap(page, 'ravo-banner');
+  await expect(payees(page)).toHaveCount(0);
+
   await toGovernment(page);
   await remove(page, '1012345678');
   await confirm(page, bank);

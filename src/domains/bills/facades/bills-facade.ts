@@ -41,6 +41,8 @@ export class BillsFacade extends MobileRecharges {
   });
   readonly addBillTransactionFacade = new TransactionFacade(inject(AddBillTransactionEndpoints), {
     holder: () => this.addBillTransactionResponse,
+    // A rename goes by the bill's place, so with the old list it would hit another one.
+    confirmed: () => this.billsResponse.clear(),
     keepsOnCancel: true,
   });
   readonly #oneTime = new TransactionRoad<BillPayment>({
@@ -50,7 +52,12 @@ export class BillsFacade extends MobileRecharges {
     failedIsAnswer: true,
     hasHistory: true,
   });
-  readonly #deletion = new TransactionRoad<DeleteBill>({ ...transactionSteps(this.billsApi, 'Delete'), sends: 'state', asksCode: true });
+  readonly #deletion = new TransactionRoad<DeleteBill>({
+    ...transactionSteps(this.billsApi, 'Delete'),
+    confirmed: () => this.billsResponse.clear(),
+    sends: 'state',
+    asksCode: true,
+  });
   readonly #additionWithoutCode = new TransactionRoad<AddBill>({ ...transactionSteps(this.billsApi, 'Management'), sends: 'state' });
 
   readonly #rename = lookedUpChange(

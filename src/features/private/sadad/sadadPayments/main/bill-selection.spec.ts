@@ -7,7 +7,7 @@ const due = (value: number) => ({ value, currency: 'SAR', display: value.toFixed
 const BILLS = [
   new BillDetail({ id: 1, nickname: 'Home', billerDescription: 'Water', subscription: 'AB100', amountBill: due(0.1) }),
   new BillDetail({ id: 2, billerDescription: 'Gas', subscription: '200', amountBill: due(0.2) }),
-  new BillDetail({ id: 3, nickname: 'Farm', billerDescription: 'Water' }),
+  new BillDetail({ id: 3, nickname: 'Farm', billerDescription: 'Water', subscription: '300' }),
 ];
 const ids = (bills: readonly BillDetail[] | undefined) => bills?.map(({ id }) => id);
 
@@ -53,9 +53,16 @@ describe('the selection of bills', () => {
   });
 
   it('begins with the earlier selection and its amounts, and never writes into what is due', () => {
-    const typed = Object.assign(new BillDetail({ id: 2, amount: { ...due(0.2), value: 150.75 } }), { value: '150.75' });
-    const bills = new BillSelection(signal(BILLS), [typed, new BillDetail({ id: 9 })]);
-    expect(bills.selected().map(({ amount }) => [amount?.value, amount?.display])).toEqual([[150.75, '150.75']]);
+    const earlier = (id: number, subscription: string) =>
+      Object.assign(new BillDetail({ id, subscription, amountBill: due(0.2), amount: { ...due(0.2), value: 150.75 } }), {
+        value: '150.75',
+      });
+    // By now the bills have other places, and the first one is paid.
+    const bills = new BillSelection(signal(BILLS), [earlier(2, 'AB100'), earlier(1, '200'), earlier(3, 'gone')]);
+    expect(bills.selected().map(({ id, amount }) => [id, amount?.value, amount?.display])).toEqual([
+      [1, 0.1, '0.10'],
+      [2, 150.75, '150.75'],
+    ]);
     const [first, , last] = bills.all()!;
     first.amount!.value = 5;
     expect([first.amountBill?.value, BILLS[0].amountBill?.value, last.amount?.currency]).toEqual([0.1, 0.1, 'SAR']);

@@ -11,12 +11,17 @@ type ListedBill = BillDetail & SelectableItem;
 
 const searched: Searched<BillDetail> = (bill) => ({ words: [bill.nickname, bill.billerDescription], numbers: [bill.subscription] });
 
-/** A copy with an amount of its own, into which the list writes: what is due, or what was entered for it before. */
+/**
+ * A copy with an amount of its own, into which the list writes: what is due, or what was entered for it before. If something else is due
+ * by now, what was entered may be paid already.
+ */
 function listed(bill: BillDetail, before: ListedBill | undefined): ListedBill {
   const typed = typeof before?.value === 'string' ? before.value : '';
-  const amount = before?.amount
-    ? { ...before.amount.json(), display: typed || before.amount.display }
-    : (bill.amountBill?.json() ?? { currency: SAR_CURRENCY });
+  const isStillDue = (before?.amountBill ?? bill.amountBill)?.value === bill.amountBill?.value;
+  const amount =
+    before?.amount && isStillDue
+      ? { ...before.amount.json(), display: typed || before.amount.display }
+      : (bill.amountBill?.json() ?? { currency: SAR_CURRENCY });
   return copyOf(bill, { amount });
 }
 
@@ -30,7 +35,7 @@ export class BillSelection {
   });
 
   /** In the order of the list. Every change of an amount makes a new one. */
-  readonly selected = linkedSignal(() => this.all()?.filter(({ id }) => this.before.some((bill) => bill.id === id)) ?? []);
+  readonly selected = linkedSignal(() => this.all()?.filter((bill) => this.#earlier(bill)) ?? []);
   readonly blocking = computed(() => new Set(this.selected().filter((bill) => !isPayable(bill))));
   /** What the list has to tick by itself. It doesn't follow the customer's ticks: the list would fill all its rows again each time. */
   readonly preset = linkedSignal({ source: this.shown, computation: () => untracked(this.selected) });
@@ -39,8 +44,7 @@ export class BillSelection {
     bills: Signal<readonly BillDetail[] | null | undefined>,
     private readonly before: readonly ListedBill[],
   ) {
-    const earlier = (bill: BillDetail) => before.find(({ id }) => id === bill.id);
-    this.all = computed(() => bills()?.map((bill) => listed(bill, earlier(bill))));
+    this.all = computed(() => bills()?.map((bill) => listed(bill, this.#earlier(bill))));
   }
 
   /** Those ticked among the bills on show. The hidden ones stay as they are. */
@@ -64,6 +68,11 @@ export class BillSelection {
 
   hidesBlockingBill(): boolean {
     return [...this.blocking()].some((bill) => !this.shown()?.includes(bill));
+  }
+
+  /** Not by its `id`, which may be its place in the list: another bill has it after an addition. */
+  #earlier({ biller, subscription }: BillDetail): ListedBill | undefined {
+    return this.before.find((bill) => bill.biller === biller && bill.subscription === subscription);
   }
 
   #select(bills: readonly BillDetail[]): void {

@@ -10,7 +10,7 @@ import { addBillBoxes } from '../add-bill-boxes';
   template: `
     <ravo-summary
       title="private.sadad.payments.add_new_bill"
-      [note]="{ lines: ['private.sadad.payments.new_payment_bill_success_message'] }"
+      [note]="{ lines: ['private.sadad.beneficiary_management.add_bill_success_message'] }"
     >
       <ravo-record-boxes [boxes]="boxes" />
     </ravo-summary>
