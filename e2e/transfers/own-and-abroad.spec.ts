@@ -29,6 +29,8 @@ import { asked, dailyLimit, finish, proceed, start, TRANSFERS } from './steps.ts
 
 const [OWN, ABROAD] = ['private.transfers.home.my_accounts', 'private.transfers.home.international'];
 const OWN_TRANSFERS = '/private/v1/owntransfers';
+/** In India there are no IBANs. */
+const ACCOUNT_OF_ANANYA = '50100234567891';
 const refresh = (page: Page) => boxes(page).locator('.notice [role=button]');
 const valueDates = (page: Page) => page.getByRole('radiogroup', { name: 'Value Data-Fee' }).getByRole('radio');
 
@@ -88,8 +90,11 @@ test('an own transfer in one currency: a refusal is told once, no code is needed
   await proceed(page).click();
   await expectNotice(page, /Error.*not enough money/);
   await amount(page).fill('50');
+  await bank.next(OWN_TRANSFERS, { change: { totalAmount: { value: 51.15, currency: 'SAR', decimals: 2 } } });
   await proceed(page).click();
+  await expect(boxes(page)).toContainText(/Total Amount\s*51\.15\s*SAR/);
   await goBy(page, 'Confirm');
+  await expect(boxes(page)).not.toContainText('Total Amount');
   expect(await lastPosted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });
   expect((await bank.received()).findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
     state: 'SUCCESS',
@@ -138,13 +143,25 @@ test('abroad: without fees the customer chooses the account again; a closed day 
   await expect(valueDates(page)).toHaveCount(2);
   await expect(valueDates(page).first()).toBeDisabled();
   await amount(page).fill('100');
-  await field(page, 'Notes').fill('هدية');
-  await proceed(page).click();
-  await expect(field(page, 'Notes')).toHaveAttribute('aria-invalid', 'true');
+  for (const refused of ['هدية', 'Wedding gift for Ananya and Ravi']) {
+    await field(page, 'Notes').fill(refused);
+    await proceed(page).click();
+    await expect(field(page, 'Notes')).toHaveAttribute('aria-invalid', 'true');
+    await expect(field(page, 'Notes')).toHaveValue(refused);
+  }
   await field(page, 'Notes').fill('');
+  const withoutExchange = { change: { crossCurrencyDeal: null } };
+  await bank.next(TRANSFERS, withoutExchange);
   await tap(page, proceed(page));
   await expect.poll(() => asked(bank)).toEqual(['POST']);
   expect(await lastPosted(bank, TRANSFERS)).toMatchObject({ fee: 'NEXT_DAY', feeChargeTo: 'SHARED' });
+
+  await bank.next(`${TRANSFERS}/*`, { method: 'PATCH', ...withoutExchange });
+  for (const leave of [() => confirm(page, bank), () => tap(page, finish(page))]) {
+    await expect(boxes(page)).toContainText(ACCOUNT_OF_ANANYA);
+    await expect(boxes(page)).toContainText(/Destination Amount\s*100\.00\s*SAR/);
+    await leave();
+  }
 });
 
 test('a transfer that a banner starts takes nothing from the one that was left open', async ({ page, bank }) => {

@@ -14,6 +14,7 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { fieldTexts } from '@shared/fields/field-texts';
+import { atMost } from '@shared/fields/validators/app-validators';
 import { leftToRight } from '@shared/text/left-to-right';
 import { map } from 'rxjs';
 import { type TransferDraft } from './transfer-draft';
@@ -120,5 +121,5 @@ export const notesField = (texts: Texts, written: string | undefined, ...validat
   new ZuiTextFieldModel({
     ...fieldTexts(...texts),
     defaultValue: written,
-    validators: [ZuiValidators.noEmojis, ZuiValidators.maxLength(TRANSFER_NOTES_MAX_LENGTH), ...validators],
+    validators: [ZuiValidators.noEmojis, atMost(TRANSFER_NOTES_MAX_LENGTH), ...validators],
   });

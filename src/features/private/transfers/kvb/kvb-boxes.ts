@@ -1,6 +1,7 @@
 import { type Transfer } from '@domains/transfers/models/transfers';
 import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
+import { hasCosts } from '@shared/transfers/fee-rows';
 
 interface More {
   readonly amount?: Pick<RecordBox, 'rows' | 'notice'>;
@@ -16,16 +17,14 @@ export function isExchange({ accountFrom, beneficiary }: Transfer): boolean {
 /** What the customer checks before confirming, and reads again on the receipt. The bank may leave out an IBAN that the draft has. */
 export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, details = [] }: More): readonly RecordBox[] {
   const { beneficiary } = transfer;
-  const exchange: readonly BoxRow[] = [
-    ['private.transfers.kvb.total_amount', transfer.totalAmount],
-    ['private.transfers.kvb.destination_amount', transfer.crossCurrencyDeal?.convertedAmount],
-  ];
+  const [account, drafted] = [beneficiary?.account, draft.beneficiary?.account];
+  const hasExchange = isExchange(draft);
   return [
     {
       title: 'common.to',
       step: 'main',
       party: beneficiary,
-      lines: [beneficiary?.account?.formatedIban ?? draft.beneficiary?.account?.formatedIban],
+      lines: [account?.formatedIban || drafted?.formatedIban || account?.number || drafted?.number],
     },
     { title: 'common.from', step: 'from', account: transfer.accountFrom },
     {
@@ -33,7 +32,8 @@ export function kvbBoxes(transfer: Transfer, draft: Transfer, { amount = {}, det
       step: 'details',
       rows: [
         ['private.transfers.kvb.transfer_amount', withDecimals(transfer.amount, transfer.accountFrom, beneficiary)],
-        ...(isExchange(draft) ? exchange : []),
+        (hasExchange || hasCosts(transfer)) && ['private.transfers.kvb.total_amount', transfer.totalAmount],
+        hasExchange && ['private.transfers.kvb.destination_amount', transfer.crossCurrencyDeal?.convertedAmount],
         ...(amount.rows ?? []),
       ],
       notice: amount.notice,

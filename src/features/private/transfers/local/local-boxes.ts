@@ -6,7 +6,8 @@ import { feeRows } from '@shared/transfers/fee-rows';
 /** What the customer checks before confirming; with `isDone`, what the receipt shows. */
 export function localBoxes(transfer: Transfer, isDone = false): readonly RecordBox[] {
   const { beneficiary } = transfer;
-  const lines = isDone ? [beneficiary?.iban, beneficiary?.bankName] : [beneficiary?.bankName, beneficiary?.account?.number];
+  const number = beneficiary?.account?.number;
+  const lines = isDone ? [beneficiary?.iban || number, beneficiary?.bankName] : [beneficiary?.bankName, number];
   return [
     { title: 'common.to', step: 'main', party: beneficiary, lines },
     { title: 'common.from', step: 'from', account: transfer.accountFrom },

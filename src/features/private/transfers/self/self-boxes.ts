@@ -1,6 +1,7 @@
 import { type OwnTransfer } from '@domains/transfers/models/own-transfer';
 import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
+import { hasCosts } from '@shared/transfers/fee-rows';
 
 /** What the customer checks before confirming, and reads again on the receipt. */
 export function selfBoxes(
@@ -17,7 +18,7 @@ export function selfBoxes(
       step: 'details',
       rows: [
         ['private.transfers.self.transfer_amount', withDecimals(transfer.amount, transfer.accountFrom, transfer.accountTo)],
-        deal && ['private.transfers.self.total_amount', transfer.totalAmount],
+        (deal || hasCosts(transfer)) && ['private.transfers.self.total_amount', transfer.totalAmount],
         deal && ['private.transfers.self.destination_amount', deal.convertedAmount],
         ...(rate.rows ?? []),
       ],

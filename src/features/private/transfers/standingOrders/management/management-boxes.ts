@@ -6,7 +6,7 @@ import { scheduleRows } from '../order-rows';
 export function managementBoxes(order: StandingOrders | null | undefined): readonly RecordBox<never>[] {
   if (!order) return [];
   return [
-    { title: 'common.to', party: { nickName: order.toAccount?.nickName }, lines: [order.toAccount?.iban] },
+    { title: 'common.to', party: { nickName: order.toAccount?.nickName }, lines: [order.toAccount?.iban || order.toAccount?.number] },
     { title: 'common.from', account: order.fromAccount },
     { title: 'private.transfers.standing_orders.self.details', rows: scheduleRows(order) },
   ];
