@@ -6,7 +6,12 @@ import { type BoxRow, type RecordBox } from '@shared/confirmation/record-boxes/r
 import { amountText } from '@shared/display/amount-item/amount-parts';
 import { leftToRight } from '@shared/text/left-to-right';
 
-const sum = (amount: Amount | undefined) => `${amountText(amount)} ${amount?.currency ?? ''}`;
+/** With all its decimals, up to six, since a rate may have more than the currency. */
+function sum(amount: Amount | undefined): string {
+  const { value, decimals = 2, currency = '' } = amount ?? {};
+  const own = value?.toFixed(6).replace(/0+$/, '').split('.')[1].length ?? 0;
+  return `${amountText({ value, decimals: Math.max(own, decimals) })} ${currency}`;
+}
 
 /** What one unit costs, as "1.00 EUR = 4.0700 SAR". It reads from left to right in Arabic too. */
 export const rateText = (rate: ConversionRate | undefined) =>

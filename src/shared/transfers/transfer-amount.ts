@@ -15,8 +15,8 @@ import { amountValidators, type currencyField } from './transfer-fields';
   selector: 'ravo-transfer-amount',
   imports: [DailyLimitComponent, TranslatePipe, ZuiNumberFieldComponent, ZuiRadioToggleFieldComponent, ZuiTextComponent],
   template: `
-    @if (limit(); as limit) {
-      <ravo-daily-limit [current]="limit[current()]" [limit]="limit.effectiveLimit" />
+    @if (limit()?.effectiveLimit; as effective) {
+      <ravo-daily-limit [current]="limit()?.[current()]" [limit]="effective" />
     }
     <zui-number-field labelType="default" thousandSeparator [model]="amount()" (blurEvent)="blurEvent.emit()">
       @if (currency(); as currency) {

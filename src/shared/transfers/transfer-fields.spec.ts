@@ -6,7 +6,7 @@ import { ZuiNumberModel } from '@kit/forms/model/number-models';
 import { amountIn, amountValidators, currencyField, valueDateField } from './transfer-fields';
 
 describe('The amount of a transfer', () => {
-  it.each<[typed: number, currency: string, balance: number | undefined, limit: number | undefined, error: string | undefined]>([
+  it.each<[typed: number, currency: string, balance?: number, limit?: number, error?: string, limitIn?: string]>([
     [0, 'SAR', 100, 50, 'greaterThan'],
     [-1, 'USD', 100, 50, 'greaterThan'],
     [49.99, 'SAR', 100, 50, undefined],
@@ -16,8 +16,12 @@ describe('The amount of a transfer', () => {
     [100, 'SAR', 100, undefined, 'lowerThan'],
     [1e6, 'SAR', 0, 0, undefined],
     [1e6, 'USD', 100, 50, undefined],
-  ])('%s %s from a balance of %s SAR with a limit of %s: %s', (typed, currency, balance, limit, error) => {
-    const validators = amountValidators(currency, new Amount({ value: balance, currency: 'SAR' }), new Amount({ value: limit }));
+    [50, 'SAR', 100, 50, 'lowerThan', 'SAR'],
+    [50, 'SAR', 100, 50, undefined, 'USD'],
+    [100, 'SAR', 100, 50, 'lowerThan', 'USD'],
+  ])('%s %s from a balance of %s SAR with a limit of %s: %s', (typed, currency, balance, limit, error, limitIn) => {
+    const sums = [new Amount({ value: balance, currency: 'SAR' }), new Amount({ value: limit, currency: limitIn })] as const;
+    const validators = amountValidators(currency, ...sums);
     const amount = new ZuiNumberModel({ decimals: 2, defaultValue: typed, validators });
     expect(Object.keys(amount.getItemErrors() ?? {})).toEqual(error ? [error] : []);
   });

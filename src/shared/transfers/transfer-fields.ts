@@ -23,11 +23,13 @@ import { type TransferDraft } from './transfer-draft';
 export type Texts = readonly [label: TextKey, placeholder: TextKey];
 
 /**
- * Above zero. In the account's own currency also below its balance and below the day's limit, of which an empty one sets no bound.
- * In another currency only the bank knows.
+ * Above zero. In the account's own currency also below its balance and below the day's limit, of which an empty one sets no bound,
+ * nor does a limit in another currency. In another currency than the account's only the bank knows.
  */
 export function amountValidators(currency?: string, balance?: Amount, limit?: Amount): readonly ZuiValidator[] {
-  const bounds = balance && balance.currency === currency ? [balance, limit].flatMap((sum) => sum?.value || []) : [];
+  const isOfAnother = !!currency && !!limit?.currency && limit.currency !== currency;
+  const sums = balance && balance.currency === currency ? [balance, isOfAnother ? undefined : limit] : [];
+  const bounds = sums.flatMap((sum) => sum?.value || []);
   const below = bounds.length ? [ZuiValidators.lowerThan(Math.min(...bounds))] : [];
   return [ZuiValidators.required, ZuiValidators.amount, ZuiValidators.greaterThan(0), ...below];
 }

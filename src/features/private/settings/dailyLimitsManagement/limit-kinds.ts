@@ -4,6 +4,7 @@ import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { type TextKey } from '@framework/i18n/text-key';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
+import { withDecimals } from '@shared/display/amount-item/with-decimals';
 
 export type LimitRow = DailyLimitsForWithinTransfersIPSAndToBeneficiary;
 
@@ -41,7 +42,7 @@ export const kindOfLimit = (row: LimitRow | undefined): LimitKind | undefined =>
 export const limitBox = (row: LimitRow | undefined, limit: Amount | undefined): RecordBox<'details'> => ({
   title: kindOfLimit(row)?.title,
   step: 'details',
-  rows: [['private.settings.daily_limits_management.limit', limit]],
+  rows: [['private.settings.daily_limits_management.limit', withDecimals(limit)]],
 });
 
 export function maximumNote(row: LimitRow | undefined): Note | undefined {
