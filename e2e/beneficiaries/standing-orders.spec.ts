@@ -133,7 +133,12 @@ inBothLanguages((language) => {
 test('what is wrong stands under its field, and nothing is sent', async ({ page, bank }) => {
   await page.clock.setFixedTime('2090-03-01T12:00:00');
   await signIn(page, 'nada.nofunds');
+  // At the first visit nobody is active yet.
+  await bank.next('/private/v1/beneficiaries/LOCAL', { status: 200, body: [] });
   await open(page, 'Transfers', 'Standing Orders', 'Local');
+  await expect(page.locator('ravo-no-results')).toBeVisible();
+  await goOn(page, () => back(page));
+  await open(page, 'Local');
   await choose(page, /Blue Door/);
   await expect(tile(page, DOLLARS)).toHaveCount(0);
   await tile(page, /Current account/).click();

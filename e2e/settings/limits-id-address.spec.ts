@@ -40,8 +40,12 @@ inBothLanguages(() => {
     await limit(page).fill('80000');
     await proceed(page);
     await look('settings-limit-confirm');
+    // That it waits for the call is said by the number alone.
+    const change = { state: 'PENDING', validationType: null, limitAmount: { value: 80000.5, currency: 'SAR' } };
+    await bank.next('/private/v1/dailyLimitTransfer/*', { method: 'PATCH', change });
     await confirm(page, bank);
     await expect(note(page)).toContainText('05******02');
+    await expect(boxes(page)).toContainText('80,000.50');
     await look('settings-limit-summary');
     await finish(page);
     await expect(boxes(page).nth(1)).toContainText('80,000');

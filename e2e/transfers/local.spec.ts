@@ -15,6 +15,7 @@ import {
   goOn,
   lastPosted,
   note,
+  notices,
   pick,
   SALARY,
   tap,
@@ -58,8 +59,13 @@ inBothLanguages(() => {
 });
 
 test('rail and fee are those of the amount that is sent, however the answers come', async ({ page, bank }) => {
+  // The first page loads these two, but shows neither.
+  await bank.next('/private/v1/limits/IPS', { status: 500 });
+  const release = await bank.hold('/private/v1/ipsTransfer/maxLimit');
   await start(page, LOCAL, 'zaid.free');
   await pick(page, HARBOUR, SALARY);
+  await expect(notices(page)).toHaveCount(0);
+  await release();
 
   await test.step('the press that ends the typing only asks', async () => {
     await amount(page).fill('100');

@@ -8,11 +8,12 @@ import { HOUSE_LABOUR_OCCUPATIONS, NON_WORKING_EMPLOYMENT_STATUSES } from '@fram
 import { type KeyDescriptionResponse } from '@framework/core/codes/key-description';
 import { DEVICE, type DeviceInfo } from '@framework/core/device/device';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
-import { raise } from '@framework/core/state/failures';
+import { hasStatus, raise } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { CommonUtil } from '@framework/core/util/common-util';
 import { CodeLanguageService } from '@framework/i18n/language';
 import {
+  catchError,
   combineLatest,
   delay,
   distinctUntilChanged,
@@ -26,6 +27,7 @@ import {
   take,
   takeUntil,
   tap,
+  throwError,
 } from 'rxjs';
 import {
   OccupationsPrivateApi,
@@ -57,7 +59,7 @@ import { PurposesPrivateApi, DefaultPurposesPrivateApi, ReasonsPublicApi } from 
 import { CodeTree, CodeTreeNode } from '../models/code-tree';
 import { descriptionOf } from '../models/description-of';
 import type { KeyIntegerDescriptionResponse } from '../models/key-integer-description-response';
-import type { Purpose } from '../models/purpose';
+import { Purpose } from '../models/purpose';
 import type { Region } from '../models/region';
 import { RegisterUserResponse } from '../models/register-user-response';
 
@@ -138,11 +140,14 @@ export class CommonFacade extends facade('CommonFacade', CommonState, { keepAtLo
 
   readonly ivrIsconfirmed$ = new Subject<void>();
 
-  /** Screens wait for it, so that a beneficiary never gets the purpose of another. */
+  /** Screens wait for it, so that a beneficiary never gets the purpose of another. Where there is none, the bank may answer 404. */
   readonly loadDefaultPurposesPrivateByBeneficiaryId = this.requests(
     'defaultPurposeResponse',
     DefaultPurposesPrivateApi,
-    (api) => api.getDefaultPurposesPrivateByBeneficiaryId,
+    (api) => (call: Parameters<DefaultPurposesPrivateApi['getDefaultPurposesPrivateByBeneficiaryId']>[0]) =>
+      api
+        .getDefaultPurposesPrivateByBeneficiaryId(call)
+        .pipe(catchError((failure: unknown) => (hasStatus(failure, 404) ? of(new Purpose()) : throwError(() => failure)))),
     CLEAR_ALL,
   );
   readonly loadCities = this.loads('citiesResponse', CitiesPrivateApi, (api) => api.getCitiesPrivate);

@@ -9,10 +9,10 @@ import { Connection } from '@framework/connection/connection';
 import { SessionEnd } from '@framework/connection/session-end';
 import { DEVICE } from '@framework/core/device/device';
 import { settled } from '@framework/core/util/settled-testing';
-import { EMPTY, of, Subject, throwError } from 'rxjs';
+import { EMPTY, firstValueFrom, of, Subject, throwError } from 'rxjs';
 import { BannersPublicApi } from '../api/content';
 import { RegionsPrivateApi } from '../api/places';
-import { PurposesPrivateApi } from '../api/purposes';
+import { DefaultPurposesPrivateApi, PurposesPrivateApi } from '../api/purposes';
 import { BannerBasicRest } from '../models/banners';
 import { type CodeTree, CodeTreeNode } from '../models/code-tree';
 import { PurposesRespone } from '../models/purpose';
@@ -23,6 +23,7 @@ import { CommonFacade } from './common-facade';
 
 const calls = {
   getPurposesPrivate: vi.fn(),
+  getDefaultPurposesPrivateByBeneficiaryId: vi.fn(),
   getRegionsPrivate: vi.fn(),
   getCitiesByRegionID: vi.fn(),
   postGenerateIVR: vi.fn(),
@@ -34,7 +35,10 @@ const errors = { handleError: vi.fn() };
 
 beforeEach(() => {
   vi.resetAllMocks();
-  const apis = [PurposesPrivateApi, RegionsPrivateApi, OnlineAccountOpeningPublicApi, CommonAuthApi, BannersPublicApi, ResourcesApi];
+  const apis = [
+    ...[PurposesPrivateApi, DefaultPurposesPrivateApi, RegionsPrivateApi, OnlineAccountOpeningPublicApi],
+    ...[CommonAuthApi, BannersPublicApi, ResourcesApi],
+  ];
   TestBed.configureTestingModule({
     providers: [
       { provide: API_CONFIG, useValue: { prefix: '' } },
@@ -66,6 +70,15 @@ describe('CommonFacade', () => {
     expect([tree.findByCode('07'), new CodeTreeNode({ code: 'a' }).findByCode('a')?.code]).toEqual([undefined, 'a']);
     tree.removeChild(rent);
     expect(tree.childrens.map(({ code }) => code)).toEqual(['Home']);
+  });
+
+  it.each([404, 500])('a usual purpose answered with %s', async (status) => {
+    const failure = { status, json: [] };
+    calls.getDefaultPurposesPrivateByBeneficiaryId.mockReturnValue(throwError(() => failure));
+    const purpose = firstValueFrom(lists().loadDefaultPurposesPrivateByBeneficiaryId({ params: { beneficiaryId: '7' } }));
+    if (status === 500) return expect(purpose).rejects.toBe(failure);
+    await purpose;
+    expect(lists().mapPurpose(lists().defaultPurposeResponse.value)).toBeUndefined();
   });
 
   it('asks once for a region, again after a failure or a logout, and keeps the cities of the region asked for last', () => {

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { facade } from '@framework/core/state/facade';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
-import { type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import { DailyLimitTransferPrivateApi } from '../api/daily-limit-transfer-private';
 import {
   type CreateActivationProductCallbackRequest,
@@ -19,14 +19,21 @@ class DailyLimitsState {
   dailyLimitSelected: DailyLimitsForWithinTransfersIPSAndToBeneficiary | undefined = undefined;
 }
 
+/** That a raised limit waits for the bank's call is perhaps said by the number alone. */
+function withCall(change: DailyLimitTransfer): DailyLimitTransfer {
+  const { state, callBack } = change;
+  if (callBack?.mobileNumber && (!state || state === 'PENDING')) change.validationType = 'IVR';
+  return change;
+}
+
 /** How much the customer may transfer in a day, and the change of it. */
 @Injectable({ providedIn: 'root' })
 export class DailyLimitsFacade extends facade('DailyLimitsFacade', DailyLimitsState) {
   readonly #api = inject(DailyLimitTransferPrivateApi);
   readonly #change = new TransactionRoad<DailyLimitTransfer>({
     holder: () => this.state.patchDailyLimitResponse,
-    read: (id) => this.#api.getDailyLimitTransferPrivateById({ params: { id } }),
-    change: (id, body) => this.#api.patchDailyLimitTransferPrivateById({ params: { id }, body }),
+    read: (id) => this.#api.getDailyLimitTransferPrivateById({ params: { id } }).pipe(map(withCall)),
+    change: (id, body) => this.#api.patchDailyLimitTransferPrivateById({ params: { id }, body }).pipe(map(withCall)),
   });
 
   readonly getDailyLimits = this.requests('dailyLimitsResponse', DailyLimitTransferPrivateApi, (api) => api.getGetDailyLimits);

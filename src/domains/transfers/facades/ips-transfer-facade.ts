@@ -71,6 +71,11 @@ export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferSt
   readonly #user = inject(UserFacade);
 
   readonly loadMaxLimit = this.loads('maxLimitResponse', IpsTransferPrivateApi, (api) => api.getMaxLimit, CLEAR_ALL);
+  /** For a page that doesn't show the limit, and so tells no failure. */
+  readonly preloadMaxLimit = this.loads('maxLimitResponse', IpsTransferPrivateApi, (api) => api.getMaxLimit, {
+    ...CLEAR_ALL,
+    failure: 'stored',
+  });
   readonly #changeLimit = lookedUpChange(
     (body: DescribeTheUserAndGlobalParamsIpsLimits) => this.#api.putMaxLimitUpdate({ body }),
     ({ ipsUserSelectedLimit: wanted }) =>

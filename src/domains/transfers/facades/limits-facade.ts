@@ -15,6 +15,10 @@ class LimitsState {
 export class LimitsFacade extends facade('LimitsFacade', LimitsState) {
   readonly loadOwnLimit = this.loads('ownLimitResponse', LimitsPrivateApi, (api) => api.getOwn);
   readonly loadPrivateLimitsByType = this.loads('privateLimitsByTypeResponse', LimitsPrivateApi, (api) => api.getLimitsPrivateByType);
+  /** For a page that doesn't show the limit, and so tells no failure. */
+  readonly preloadPrivateLimitsByType = this.loads('privateLimitsByTypeResponse', LimitsPrivateApi, (api) => api.getLimitsPrivateByType, {
+    failure: 'stored',
+  });
 
   resetResponses(): void {
     for (const holder of Object.values({ ...this.state })) holder.clear();

@@ -4,7 +4,7 @@ import { IpsTransferFacade } from '@domains/transfers/facades/ips-transfer-facad
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { type DatedFee, FeeRequest } from '@domains/transfers/models/fee';
 import { InquireLocalTransferType } from '@domains/transfers/models/ips-transfer';
-import { map, type Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 export interface RailAndFees {
   readonly isInstant: boolean;
@@ -24,7 +24,14 @@ export function railAndFees(withoutRegularFees: () => void): (amount: Amount) =>
   const isAvailable = (amount: Amount) => {
     if (!amount.value) return of(false);
     const body = new InquireLocalTransferType({ accountFrom, accountTo, amount, bankId, bankName, beneficiary });
-    return ips.checkAvailability({ body, silent: true }).pipe(map(({ ipsEnabled }) => !!ipsEnabled));
+    return ips.checkAvailability({ body, silent: true }).pipe(
+      map(({ ipsEnabled }) => !!ipsEnabled),
+      catchError((failure: unknown) => {
+        // Who has no instant payments may be refused the check too. Without an answer there is nothing to go by.
+        if (ips.userHasPermissions || !(failure as { status?: number }).status) throw failure;
+        return of(false);
+      }),
+    );
   };
   const instantFees = (amount: Amount) => {
     ips.selectedAccount = accountFrom;

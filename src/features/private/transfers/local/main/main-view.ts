@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { BeneficiariesLocalFacade } from '@domains/transfers/facades/bank-beneficiaries';
 import { IpsTransferFacade } from '@domains/transfers/facades/ips-transfer-facade';
+import { LimitsFacade } from '@domains/transfers/facades/limits-facade';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { TransferMainStepComponent } from '@shared/transfers/transfer-main-step';
 import { hasEnded } from '@shared/transfers/transfer-steps';
@@ -30,7 +31,7 @@ export class TransfersLocalMainViewComponent {
     const transfers = inject(TransfersFacade);
     if (!transfers.transfer.state || hasEnded(transfers.transfer)) transfers.reset();
     this.#beneficiaries.loadLocalBeneficiaries();
-    transfers.loadPrivateLimitsByType({ params: { type: 'IPS' } });
-    inject(IpsTransferFacade).loadMaxLimit();
+    inject(LimitsFacade).preloadPrivateLimitsByType({ params: { type: 'IPS' }, silent: true });
+    inject(IpsTransferFacade).preloadMaxLimit({ silent: true });
   }
 }

@@ -16,7 +16,7 @@ export function internationalOrder(): OrderKind<IntlStandingOrder> {
     titles: { flow: `${WORDS}.header_title`, to: `${WORDS}.to`, from: `${WORDS}.from`, details: `${WORDS}.details` },
     to: toBeneficiary(
       'international',
-      () => beneficiaries.loadInternationalBeneficiaries(false, true),
+      () => beneficiaries.loadInternationalBeneficiaries(true),
       () => beneficiaries.beneficiariesResponse,
       () => beneficiaries.sortedBeneficiaresResponse,
     ),

@@ -14,7 +14,7 @@ export function kvbOrder(): OrderKind<StandingOrder> {
   const beneficiaries = inject(BeneficiariesKvbFacade);
   const load = () => {
     beneficiaries.loadUser();
-    beneficiaries.loadKvbBeneficiaries(false, true);
+    beneficiaries.loadKvbBeneficiaries(true);
   };
   return {
     titles: { flow: `${WORDS}.title`, to: `${WORDS}.to`, from: `${WORDS}.from`, details: `${WORDS}.details` },

@@ -16,7 +16,7 @@ export function localOrder(): OrderKind<LocalStandingOrder> {
     titles: { flow: `${WORDS}.title`, to: `${WORDS}.to`, from: `${WORDS}.from`, details: `${WORDS}.details` },
     to: toBeneficiary(
       'local',
-      () => beneficiaries.loadLocalBeneficiaries(false, true),
+      () => beneficiaries.loadLocalBeneficiaries(true),
       () => beneficiaries.beneficiariesResponse,
       () => beneficiaries.beneficiariesResponse.valueNotNull$,
     ),
