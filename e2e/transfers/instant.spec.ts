@@ -40,6 +40,7 @@ inBothLanguages(() => {
     const first = await bank.code();
     await confirm(page, bank);
     await look('instant-summary');
+    await expect(boxes(page)).toContainText('24,100');
     expect(await downloadReceipt(page)).toContain('250.57 SAR');
 
     await goBy(page, 'Make Another Transfer');
@@ -79,7 +80,7 @@ test('pays to an e-mail address and to an ID number; an unknown alias is decline
 test('the form comes back whole, and what is changed empties what hangs on it', async ({ page, bank }) => {
   await startInstant(page, 'zaid.free');
   await pick(page, SALARY);
-  await fillInstant(page, '20', CEDAR, 'IBAN', 'Samar', IBAN_AT_CEDAR);
+  await fillInstant(page, '20', CEDAR, 'IBAN', 'Samar', IBAN_AT_CEDAR.toLowerCase());
   await tap(page, proceed(page));
   await goOn(page, () => back(page));
   await expect(field(page, 'Input IBAN')).toHaveValue(IBAN_AT_CEDAR);

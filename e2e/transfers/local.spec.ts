@@ -32,7 +32,7 @@ const chosenFee = (page: Page) => page.locator('.radio-toggle-field__label.is-ch
 /** Types an amount, leaves the field, and waits for its fee. */
 async function enter(page: Page, typed: string, fee: string) {
   await amount(page).fill(typed);
-  await amount(page).press('Enter');
+  await amount(page).blur();
   await expect(chosenFee(page)).toContainText(fee);
 }
 
@@ -119,12 +119,22 @@ test('rail and fee are those of the amount that is sent, however the answers com
     await tap(page, boxes(page).getByText('Edit').first());
     await pick(page, DUNE, SALARY);
     await expect(chosenFee(page)).toContainText('5.75');
+  });
+
+  await test.step('another amount with the same rail, days and fees needs no second press', async () => {
+    await amount(page).fill('110');
     await tap(page, proceed(page));
-    expect(await lastPosted(bank, `${TRANSFERS}/local`)).toMatchObject({ feeWithoutVAT: null });
+    const feeAmount = { value: 5.75 };
+    expect(await lastPosted(bank, `${TRANSFERS}/local`)).toMatchObject({
+      amount: { value: 110 },
+      fee: 'NEXT_DAY',
+      feeAmount,
+      feeWithoutVAT: null,
+    });
   });
 
   await confirm(page, bank);
-  expect(await downloadReceipt(page)).toContain('105.75 SAR');
+  expect(await downloadReceipt(page)).toContain('115.75 SAR');
   expect(await asked(bank)).toEqual(['POST local', 'POST local', 'POST ips', 'POST ips', 'POST local', 'SUCCESS local']);
 });
 

@@ -19,8 +19,8 @@ export const IDENTIFIERS: Readonly<Record<InquiryKind, Identifier>> = {
   IBAN: {
     name: 'private.transfers.ips.ips_transfers.iban',
     texts: ['private.transfers.ips.ips_transfers.input_iban', 'private.transfers.ips.ips_transfers.iban'],
-    // It may be pasted in groups.
-    checks: [noEmojis, { ...ZuiValidators.iban, forbids: /[^a-z0-9]/gi }],
+    // It may be pasted in groups, and typed in small letters.
+    checks: [noEmojis, { ...ZuiValidators.iban, forbids: /[^a-z0-9]/gi, rewrites: (text) => text.toUpperCase() }],
   },
   EMAIL: {
     name: 'private.transfers.ips.ips_transfers.email',

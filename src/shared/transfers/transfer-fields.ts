@@ -79,6 +79,11 @@ class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
   get chosen(): DatedFee | undefined {
     return this.#offered.find(({ type }) => type === this.value);
   }
+
+  /** What the customer reads: each day with its fee, and whether it can be chosen. */
+  get shown(): readonly string[] {
+    return this.#offered.map((fee) => `${this.textGetter(fee)} ${isClosed(fee)}`);
+  }
 }
 
 /** On which day the money goes, and for what fee. It has no choices until it is offered some. */

@@ -13,6 +13,7 @@ import { StepPageComponent } from '@shared/page/step-page';
 import { TransferAmountComponent } from '@shared/transfers/transfer-amount';
 import { dailyLimit } from '@shared/transfers/transfer-steps';
 import { ValueDateComponent } from '@shared/transfers/value-date';
+import { isEqual } from 'es-toolkit/predicate';
 import { feesOf, railOf } from '../rail';
 import { riyals, TransfersLocalDetailsForm } from './details-form';
 import { railAndFees } from './rail-and-fees';
@@ -101,10 +102,17 @@ export class TransfersLocalDetailsViewComponent {
     if (this.form.amount.getValid()) this.terms.ask();
   }
 
-  /** Posts only a rail and a fee that are on show. Otherwise the press asks for them. */
+  /** Posts only a rail and a fee that are on show. Otherwise the press asks for them, and goes on if they are those that stand there. */
   protected proceed(): void {
     const terms = this.terms.answer();
-    if (!terms) return this.checkAviability();
+    if (!terms) {
+      const shown = this.#shown();
+      this.form.showErrorsInView();
+      if (!this.form.amount.getValid()) return;
+      return void this.terms.whenAnswered().subscribe(() => {
+        if (isEqual(this.#shown(), shown)) this.proceed();
+      });
+    }
     if (this.isTooLate() || !this.form.check()) return;
     this.form.writeDraft(terms.isInstant);
     const body = this.#transfers.transfer;
@@ -117,5 +125,9 @@ export class TransfersLocalDetailsViewComponent {
       this.#transfers.isIpsTransfer = terms.isInstant;
       return { name: 'confirm' };
     });
+  }
+
+  #shown() {
+    return [this.title(), ...this.form.radioField.shown];
   }
 }

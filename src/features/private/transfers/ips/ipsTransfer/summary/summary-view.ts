@@ -32,10 +32,13 @@ import { ipsTransferBoxes } from '../ips-transfer-boxes';
 export class IpsTransferSummaryViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #transfers = inject(TransfersFacade);
-  readonly #journalId = this.#transfers.transfer.journalId;
+  readonly #transfer = this.#transfers.transfer;
+  readonly #journalId = this.#transfer.journalId;
+  /** That of the bank's answer has the balance after the payment. */
+  readonly #account = this.#transfer.accountFrom ?? inject(IpsTransferFacade).selectedAccount;
 
   protected readonly note: Note = { lines: [['private.transfers.ips.ips_transfers.transfer_success', { journalId: this.#journalId }]] };
-  protected readonly boxes = ipsTransferBoxes(this.#transfers.transfer, inject(IpsTransferFacade).selectedAccount, [
+  protected readonly boxes = ipsTransferBoxes(this.#transfer, this.#account, [
     'private.transfers.ips.ips_transfers.reference_number',
     this.#journalId,
   ]);
