@@ -88,6 +88,7 @@ test('a history goes on when the network is back', async ({ page, context }) => 
   await context.setOffline(true);
   await scrollTo(page, 'end');
   await expect(page.locator('zui-notification')).toHaveCount(1);
+  await expect(page.locator('zui-notification svg')).toHaveCount(2);
   await expect(rows(page)).toHaveCount(10);
   await context.setOffline(false);
   await tryAgain(page);

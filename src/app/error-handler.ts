@@ -14,6 +14,8 @@ export class AppErrorHandler implements ErrorHandler {
   /** Services are injected late: they may depend on the `ErrorHandler` themselves. */
   readonly #injector = inject(Injector);
   readonly #toasts = lateNotifications();
+  /** When each text was last told. */
+  readonly #told = new Map<string, number>();
 
   handleError(error: unknown): void {
     console.error(forLog(error));
@@ -22,7 +24,12 @@ export class AppErrorHandler implements ErrorHandler {
     const description = this.#textOf(error);
     void this.#toasts().then((toasts) =>
       toasts.notifications$.pipe(take(1)).subscribe((shown) => {
-        if (shown.some((toast) => toast.description === description)) return;
+        const same = shown.find((toast) => toast.description === description);
+        const now = performance.now();
+        // Requests that fail together say it once. A later refusal is news, and the first notice may be about to go.
+        if (same && now - (this.#told.get(description) ?? now) < 1000) return;
+        if (same) toasts.remove(same);
+        this.#told.set(description, now);
         toasts.danger({ description, level: ZuiNotificationLevel.Normal, customNotificationClass: 'no-overlay' });
       }),
     );

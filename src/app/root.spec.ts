@@ -33,7 +33,11 @@ describe('AppErrorHandler', () => {
         { provide: ErrorMonitoringService, useValue: log },
         {
           provide: ZuiNotificationService,
-          useValue: { notifications$: shown, danger: (toast: ZuiNotificationMessage) => shown.next([...shown.value, toast]) },
+          useValue: {
+            notifications$: shown,
+            danger: (toast: ZuiNotificationMessage) => shown.next([...shown.value, toast]),
+            remove: (toast: ZuiNotificationMessage) => shown.next(shown.value.filter((other) => other !== toast)),
+          },
         },
       ],
     });
@@ -55,6 +59,23 @@ describe('AppErrorHandler', () => {
     handler.handleError(error);
     await toastsAreThere();
     expect([said(), log.addError.mock.lastCall]).toEqual([[text], [error]]);
+    written.mockRestore();
+  });
+
+  it('tells a later refusal anew in place of an equal one, whose notice is about to go', async () => {
+    const written = vi.spyOn(console, 'error').mockReturnValue();
+    const now = vi.spyOn(performance, 'now');
+    const tellAt = async (time: number) => {
+      now.mockReturnValue(time);
+      handler.handleError(undefined);
+      await toastsAreThere();
+      return shown.value;
+    };
+    const first = await tellAt(5000);
+    expect(await tellAt(5900)).toBe(first);
+    const second = await tellAt(6100);
+    expect([second.length, second[0] === first[0]]).toEqual([1, false]);
+    now.mockRestore();
     written.mockRestore();
   });
 

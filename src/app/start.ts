@@ -58,7 +58,8 @@ const config: ApplicationConfig = {
     provideServerLabels(),
     provideObrTranslate(),
     provideAppInitializer(prepareTexts),
-    provideZuiIcons(CUSTOM_ICONS),
+    // Those of a notice: the one that the connection is gone can't fetch them.
+    provideZuiIcons(CUSTOM_ICONS, { preloadIcons: ['bell', 'times'] }),
     // What was announced stands in the page, where a screen reader would find it again much later.
     { provide: LIVE_ANNOUNCER_DEFAULT_OPTIONS, useValue: { duration: 10_000 } },
     { provide: ZUI_FORM_CONFIG, useValue: { replaceArabicNumbers: true } satisfies ZuiFormConfig },
