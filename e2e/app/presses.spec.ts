@@ -37,6 +37,13 @@ const feet: Readonly<Record<string, Foot>> = {
     sends: ['CANCELLED'],
   },
   'a call': { user: 'dana.call', lead: (page) => press(page, 'Confirm'), button: RECEIVED, counts: laterTap, sends: ['IVR_STATUS'] },
+  'the warning before a logout': {
+    user: 'zaid.free',
+    lead: (page) => page.clock.fastForward(575_000),
+    button: 'Logout',
+    counts: laterTap,
+    sends: [],
+  },
   'the last page': { user: 'zaid.free', lead: (page) => goBy(page, 'Confirm'), button: 'Finish', counts: screenReader, sends: [] },
 };
 

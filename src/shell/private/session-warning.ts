@@ -42,7 +42,7 @@ class Curtain {
     </ng-template>
     <ng-template #buttons>
       <zui-button type="full" typeStyle="primary" [text]="'common.session_expire.refresh_session' | translate" (execute)="extend()" />
-      <zui-button type="full" typeStyle="tertiary" [text]="'common.session_expire.logout' | translate" (execute)="logout()" />
+      <zui-button deliberate type="full" typeStyle="tertiary" [text]="'common.session_expire.logout' | translate" (execute)="logout()" />
     </ng-template>
   `,
 })

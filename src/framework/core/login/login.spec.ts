@@ -153,7 +153,7 @@ describe('LoginFacade', () => {
     expect(times()[1]).toBe(300);
   });
 
-  it('stays signed in when the server refuses the logout, and sends one for two taps', async () => {
+  it('stays signed in when the server refuses the logout, unless it has ended the session, and sends one for two taps', async () => {
     login.setLogged(true);
     const answer = new Subject<never>();
     api.getLogout.mockReturnValue(answer);
@@ -161,6 +161,10 @@ describe('LoginFacade', () => {
     answer.error('refused');
     await Promise.all(taps);
     expect([api.getLogout.mock.calls.length, login.logged.value]).toEqual([1, true]);
+
+    api.getLogout.mockReturnValue(refused(401));
+    await login.doLogout();
+    expect(login.logged.value).toBe(false);
   });
 
   it('signs out after ten seconds without an answer; a late one does not reach the next customer', async () => {

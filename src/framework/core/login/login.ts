@@ -188,10 +188,12 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
     }).pipe(finalize(() => (this.#idle.patience = 0)));
   }
 
-  /** If the server refuses, the customer stays signed in. */
+  /** If the server refuses, the customer stays signed in. A 401 is no refusal: the server has ended the session itself. */
   async doLogout(): Promise<void> {
     const session = this.#session;
-    await answerTo(this.#logout);
+    await answerTo(this.#logout).catch((failure: unknown) => {
+      if (!hasStatus(failure, 401)) throw failure;
+    });
     this.#end(session);
   }
 
