@@ -25,6 +25,8 @@ import { MenuItemComponent } from '../menu-item';
     </div>
   `,
   styles: '.rows:empty { display: none }',
+  // The title is a key, which would show up as a hint.
+  host: { '[attr.title]': 'null' },
 })
 export class HomeMenuComponent {
   readonly title = input.required<TextKey>();
