@@ -123,7 +123,7 @@ export abstract class FacadeBase<S extends object> extends StateStore<S> {
 
   /**
    * For callers that wait: each subscription asks anew and gets the answer, or the failure, of its own request.
-   * The holder is cleared at the call.
+   * At the call the holder loses its error, or what `clear` says.
    */
   protected request<K extends HolderName<S>, A extends Held<S, K> | null>(
     name: K,
