@@ -31,6 +31,7 @@ import { select, tile } from './steps.ts';
 
 const ORDERS = '/private/v1/standingorders';
 const FEE = '/private/v2/accounts/1/standingorders/fee';
+const NEXT_PAYMENT = someWords('private.transfers.standing_orders.self.next_payment');
 const MONTHLY = /Monthly|شهري/;
 
 const dates = (page: Page) => page.locator('zui-datepicker-range-field');
@@ -115,8 +116,11 @@ inBothLanguages((language) => {
     await goOn(page, () => back(page));
     await goBy(page, 'Delete');
     await look('orders-confirm');
+    await expect(boxes(page)).toContainText(NEXT_PAYMENT);
     await confirm(page, bank);
     await look('orders-summary');
+    await expect(boxes(page)).toContainText('1,500.00');
+    await expect(boxes(page)).not.toContainText(NEXT_PAYMENT);
     expect(await keepReceipt(page)).toContain('Standing order cancelled');
     expect(await asked(bank, '/private/v2/standingorders/cancel')).toEqual(['POST', 'CANCELLED', 'POST', 'SUCCESS']);
 

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { StandingOrdersFacade } from '@domains/transfers/facades/standing-orders-facade';
+import { copyOf } from '@framework/models/copy-of';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
@@ -19,6 +20,7 @@ import { managementBoxes } from '../management-boxes';
 export class StandingOrdersManagementSummaryViewComponent {
   readonly #orders = inject(StandingOrdersFacade);
   readonly #cancellation = this.#orders.cancelStandingOrderResponse.value;
+  readonly #order = this.#cancellation?.standingOrder;
 
   protected readonly note: Note = {
     lines: [
@@ -27,6 +29,7 @@ export class StandingOrdersManagementSummaryViewComponent {
       { label: 'private.transfers.standing_orders.management.reference_number', value: this.#cancellation?.referenceNumber },
     ],
   };
-  protected readonly boxes = managementBoxes(this.#cancellation?.standingOrder);
+  /** No payment follows any more. */
+  protected readonly boxes = managementBoxes(this.#order && copyOf(this.#order, { startDate: undefined }));
   protected readonly receipt = receipt(this.#orders.getCancelStandingOrderPdf);
 }
