@@ -65,6 +65,10 @@ inBothLanguages(() => {
   test('adds somebody at this bank', async ({ page, bank, look }) => {
     await openHub(page);
     await startAdding(page, 'Within KVB');
+    await fill(page, { ...INTRA_BANK, 'Account Number': '0123 0001 0098 7654' });
+    await press(page, 'Proceed');
+    await expect(page.locator('zui-form-field-error').first()).toContainText('15');
+    expect(await posted(bank, ADD)).toEqual([]);
     await fill(page, INTRA_BANK);
     await look('beneficiary-kvb-form');
     await proceed(page);
@@ -109,12 +113,13 @@ inBothLanguages(() => {
     await identify(page, 'SWIFT / BIC Code', 'NOSUCHBK');
     await expect(page.locator('zui-text-field')).toContainText(someWords('No Results Found'));
     await look('beneficiary-abroad-unknown');
-    await identify(page, 'SWIFT / BIC Code', 'LTSVINBB');
-    await fill(page, { ...ACCOUNT, 'Beneficiary Short Name': 'Nephew' });
+    await identify(page, 'SWIFT / BIC Code', 'ltsvinbb');
+    await fill(page, { 'Beneficiary Account Number': '0123 0001 0098 7654', 'Beneficiary Short Name': 'Nephew' });
     await press(page, 'Proceed');
     await expect(input(page, 'Beneficiary Full Name')).toBeInViewport();
+    await expect(page.locator('zui-form-field-error').filter({ hasText: '15' })).toBeVisible();
     await look('beneficiary-abroad-errors');
-    await fill(page, PERSON);
+    await fill(page, { ...ACCOUNT, ...PERSON });
     await look('beneficiary-abroad-form');
     await proceed(page);
     await edit(page, 1);
@@ -125,6 +130,7 @@ inBothLanguages(() => {
     await look('beneficiary-abroad-summary');
     expect(await keepReceipt(page)).toContain('445566778899');
     await finishInHub(page, 'International', 'Nephew');
+    expect((await bank.received(`${BENEFICIARIES}/matching_banks`))[1].path).toContain('LTSVINBB');
     const [first, second] = await posted(bank, ADD);
     expect(second).toEqual(first);
     expect(await posted(bank, CALL)).toMatchObject([{ type: 'INTL' }]);

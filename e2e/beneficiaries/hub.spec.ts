@@ -74,6 +74,7 @@ inBothLanguages((language) => {
       if (type !== 'BANK') await look(`beneficiaries-delete-${type.toLowerCase()}`);
       await confirm(page, bank);
       await expect(boxes(page)).toContainText('Renamed');
+      await expect(boxes(page)).not.toContainText('ACTIVE');
       await lookOnce('beneficiaries-deleted');
       await finish(page);
       await toggle(page, section);

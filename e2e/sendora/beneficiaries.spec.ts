@@ -181,6 +181,8 @@ test('gets on after a closed way, a failed look-up and a refusal, without starti
   await bank.next(`${SENDORA}/banks/info_id`, { status: 500 });
   await chooseAll(page, { Country: EGYPT, 'Delivery Type': DEPOSIT, Bank: /Lotus/ });
   await expectNotice(page);
+  await fill(page, { 'Account Number': '12345678901', ...NAMES });
+  await expect(page.locator('zui-form-field-error').filter({ hasText: '10' })).toBeVisible();
   await fill(page, { 'Account Number': '123', ...NAMES });
   await expect(input(page, 'Account Number')).toHaveValue('0000000123');
   await proceed(page).click();

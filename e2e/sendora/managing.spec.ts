@@ -123,7 +123,7 @@ test('another bank gets nothing of the old account, also after Edit on the confi
   await choose(page, 'Bank', /Banyan/);
   await expect(input(page, 'English Name')).toHaveValue('Hassan');
   for (const name of ['Account Number', 'IFSC']) await expect(input(page, name)).toHaveValue('');
-  await fill(page, { 'Account Number': '20045600781', IFSC: 'BNYN0000412' });
+  await fill(page, { 'Account Number': '20045600781', IFSC: 'bnyn0000412' });
   await choose(page, 'Occupation', /Other/);
   await choose(page, 'Nationality', /Egyptian/);
   await proceed(page);
@@ -178,11 +178,13 @@ test('the form works by keyboard', async ({ page, bank }) => {
   await expect(select(page, 'Currency')).toHaveText('Pound sterling');
   await expect(page.locator('zui-loader-full')).toHaveCount(0);
   await input(page, 'IBAN').focus();
-  await page.keyboard.type('29NGTB60161331926819');
+  await page.keyboard.type('29ngtb60161331926819');
   for (const name of ['Emma', 'Rose', 'Hart']) {
     await page.keyboard.press('Tab');
     await page.keyboard.type(name);
   }
   await goOn(page, () => page.keyboard.press('Enter'));
-  expect((await lastPosted(bank, BENEFICIARIES)).sendoraBeneficiary).toMatchObject({ countryIBAN: 'GB', lastName: 'Hart' });
+  expect((await lastPosted(bank, BENEFICIARIES)).sendoraBeneficiary).toMatchObject({
+    ...{ countryIBAN: 'GB', inputRestIBAN: '29NGTB60161331926819', lastName: 'Hart' },
+  });
 });

@@ -3,12 +3,13 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidator } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { fieldTexts } from '@shared/fields/field-texts';
+import { atMost } from '@shared/fields/validators/app-validators';
 
 const { required, noEmojis, onlyNumbers, maxLength, minLength, latinAndArabicAlphaNumericWithSpaces } = ZuiValidators;
 
 export const REQUIRED_TEXT = [required, noEmojis];
 export const SHORT_NAME = [...REQUIRED_TEXT, maxLength(10), minLength(1), latinAndArabicAlphaNumericWithSpaces];
-export const ACCOUNT_NUMBER = [required, onlyNumbers, maxLength(15)];
+export const ACCOUNT_NUMBER = [required, onlyNumbers, atMost(15)];
 
 /** The keys that have a twin for the placeholder. */
 export type FieldLabel = { [K in TextKey]: `${K}_placeholder` extends TextKey ? K : never }[TextKey];

@@ -22,6 +22,8 @@ export class DeleteBeneficiarySuccessComponent {
   protected readonly boxes = computed(() => {
     if (!this.#deleted) return [];
     const box = this.kind.delete.box(this.#deleted);
-    return [{ ...box, title: this.kind.delete.deletedTitle ?? box.title }];
+    // Whoever is deleted isn't active any more.
+    const rows = box.rows?.filter((row) => row && row[1] !== this.#deleted?.status);
+    return [{ ...box, title: this.kind.delete.deletedTitle ?? box.title, rows }];
   });
 }

@@ -109,6 +109,17 @@ it.each([
   });
 });
 
+it.each([
+  ['ltsvinbb', ['LTSVINBBDEL', 'LTSVINBBXXX'], 'LTSVINBBXXX'],
+  ['LTSVINBBXXX', ['LTSVINBBDEL', 'LTSVINBB'], 'LTSVINBB'],
+  ['LTSVINBBBLR', ['LTSVINBBDEL', 'LTSVINBBBLR'], 'LTSVINBBBLR'],
+  ['LTSVINBBD', ['LTSVINBBDEL', 'LTSVINBBXXX'], 'LTSVINBBDEL'],
+])('finds %s among %j as %s', (code, found, taken) => {
+  const { form, find } = openForm();
+  find(code, ...found.map((bicCode) => new BeneficiaryBankDetails({ bicCode })));
+  expect(form.swiftbic.value).toBe(taken);
+});
+
 it.each<[change: string, make: (form: BeneficiariesInternationalAddForm) => unknown, open: string]>([
   ['another code', (form) => (form.swiftbic.value = 'LTSVINBBXX'), 'currency account'],
   ['another section', (form) => (form.typeAccountSections.value = TypeAccountSection.BANK_ROUTE), 'currency account'],

@@ -33,6 +33,9 @@ const queryOf = ({ by, code, country }: BankQuestion) =>
     BANK: { popupateBankDataType: 'ROUTE', bankRouteCode: code, beneficiaryCountry: country },
   })[by];
 
+/** "XXX" at the end of a SWIFT code names no branch, and may be left out. */
+const inShort = (code = '') => code.toUpperCase().replace(/XXX$/, '');
+
 /** The fields that the details of the request take under the same name. */
 const DETAILS = [
   ...(['bankCity', 'bankName', 'swiftbic', 'beneficiaryAddress', 'beneficiaryCity'] as const),
@@ -75,7 +78,9 @@ export class BeneficiariesInternationalAddForm extends InternationalAddFields {
   readonly bank = new Inquiry<BankQuestion, BeneficiaryBankDetails | null>({
     question: () => this.#bankQuestion(),
     request: (question) =>
-      this.#beneficiaries.loadBeneficiaryMatchingbanks({ query: queryOf(question), silent: true }).pipe(map((banks) => banks?.[0] ?? null)),
+      this.#beneficiaries
+        .loadBeneficiaryMatchingbanks({ query: queryOf(question), silent: true })
+        .pipe(map((banks) => banks?.find(({ bicCode }) => inShort(bicCode) === inShort(question.code)) ?? banks?.[0] ?? null)),
     onDemand: true,
     isFinal: (bank) => !!bank,
     answered: (bank, question) => bank && this.#showBank(bank, question),

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { provideObrTranslate } from '@framework/i18n/provide-translate';
+import { type ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { filled, Refusal, ScriptedBank } from '../../../sendora-testing';
 import { key } from '../../beneficiary-texts';
 import { BeneficiaryEditor } from './beneficiary-editor';
@@ -276,6 +277,22 @@ describe('a configuration', () => {
     const field = form.fields.get(name)!;
     const passes = (value: string) => ((field.value = value), field.getValid());
     expect([...good, ...bad].filter(passes)).toEqual(good);
+  });
+
+  it.each<[FieldName, typed: string, kept: string, configuration: unknown]>([
+    ['accountNumber', '1'.repeat(33), '1'.repeat(33), []],
+    ['accountNumber', '1234 5', '12345', { accountNumber: { maxLength: 4 } }],
+    ['firstName', 'Abdul Rahman!', 'Abdul Rahman', { firstName: { type: 'text' } }],
+    ['postalCode', 'SW1A 1AA', 'SW1A1AA', []],
+    ['iban', 'sa03 80a', 'SA0380A', []],
+    ['iban', 'sa03 80a', 'SA0380A', { iban: {} }],
+    ['address2', 'bnyn0000412', 'BNYN0000412', []],
+    ['address2', 'bnyn0000412', 'BNYN0000412', { address2: {} }],
+  ])('%s makes of "%s" "%s" by %j', async (name, typed, kept, configuration) => {
+    const { enter, form } = await open({ answers: { [CONFIG]: configuration } });
+    await enter({ country: 'IND', deliveryType: 'DDEPOSIT', bank: '2' });
+    const field = form.fields.get(name) as ZuiTextFieldModel;
+    expect(field.clean(typed).slice(0, field.maxLength)).toBe(kept);
   });
 
   it.each([

@@ -1,15 +1,19 @@
 // Which of a beneficiary's fields are asked for, and how they are checked: by the bank's configuration, by default, by MoneyGram.
 import { isDeposit, isMoneygram, isPickup, MONEYGRAM_DEPOSIT, MONEYGRAM_PICKUP } from '@domains/sendora/models/delivery-types';
 import { type SendoraMGDynamicField } from '@domains/sendora/models/sendora-mg-dynamic-field';
-import { type ZuiValidator } from '@kit/forms/model/validator-record';
+import { type ZuiValidator, type ZuiValidatorFunction } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
+import { atMost } from '@shared/fields/validators/app-validators';
 import { key, secondAddressLabel, type ShortKey } from '../../beneficiary-texts';
 import { type FieldName, isPersonal } from './form-models';
 
 export const hasStates = (country: string | undefined) => ['USA', 'CAN', 'MEX'].includes(country ?? '');
 const hasFourthName = (country: string) => ['EGY', 'MAR', 'YEM'].includes(country);
 
-const { required, onlyNumbers, alphaNumeric, noEmojis, email, phoneNumber, maxLength, minLength, pattern } = ZuiValidators;
+const { required, onlyNumbers, alphaNumeric, alphaNumericWithSpaces, noEmojis, email, phoneNumber, minLength, pattern } = ZuiValidators;
+
+/** Refuses nothing: keyboards begin with small letters, and the codes of banks have capitals. */
+const inCapitals: ZuiValidatorFunction = { name: 'inCapitals', validatorFn: () => null, rewrites: (text) => text.toUpperCase() };
 
 const matching = (shape: RegExp, text: ShortKey): ZuiValidator => ({
   type: 'error',
@@ -36,9 +40,12 @@ function bankPattern(source: string | undefined, text?: ShortKey): ZuiValidator[
 }
 
 const lengths = (most: number | undefined, least: number | undefined) => [
-  ...(most ? [maxLength(most)] : []),
+  ...(most ? [atMost(most)] : []),
   ...(least ? [minLength(least)] : []),
 ];
+
+/** Names and addresses have blanks. */
+const words: ZuiValidatorFunction = { ...alphaNumericWithSpaces, forbids: /[^\w\s]/g };
 
 type Checks = Readonly<Partial<Record<FieldName, readonly ZuiValidator[]>>>;
 
@@ -46,7 +53,7 @@ const COMMON_ADDITIONS: Checks = {
   state: [alphaOnlyRegexPattern],
   remiterRelation: [alphaOnlyRegexPattern],
   placeOfBirth: [alphaOnlyRegexPattern],
-  iban: [alphaNumeric],
+  iban: [alphaNumeric, inCapitals],
   postalCode: [alphaNumeric],
   phone: [onlyNumbers],
   email: [email],
@@ -69,7 +76,7 @@ const MONEYGRAM_ADDITIONS: Checks = {
 
 /** Where the second line of the address holds no address. */
 const SECOND_LINE_CHECKS: Readonly<Partial<Record<ShortKey, readonly ZuiValidator[]>>> = {
-  beneficiary_address_INDIA: [alphaNumeric],
+  beneficiary_address_INDIA: [alphaNumeric, inCapitals],
   beneficiary_address_PICKUPEGY: [noEmojis],
 };
 
@@ -105,14 +112,14 @@ function defaultSet(situation: Situation): FieldSet {
   const name = isMoneygramForm ? [required] : letters;
   const hasAccount = isDeposit(type) || type === MONEYGRAM_DEPOSIT;
   const shown: Checks = {
-    ...(hasAccount && { accountNumber: [required, onlyNumbers, maxLength(32)], iban: [minLength(15)] }),
+    ...(hasAccount && { accountNumber: [required, onlyNumbers, atMost(32)], iban: [minLength(15), inCapitals] }),
     ...(!isMoneygram(type) && { currency: [required], cityTextField: letters, state: letters }),
     firstName: name,
     middleName: isMoneygramForm ? [required] : [required, alphaOnlyWithDotHyphenRegexPattern],
     lastName: name,
     ...(hasFourthName(country) && { fourthName: name }),
     email: [email],
-    postalCode: [required, onlyNumbers],
+    postalCode: [required, alphaNumeric],
     phone: [required, phoneNumber],
     placeOfBirth: letters,
     dateOfBirth: [required],
@@ -138,13 +145,13 @@ function fieldOf(configured: string, { country, deliveryType: type }: Situation)
 function checksOf(name: FieldName, rule: ConfiguredRule, situation: Situation): readonly ZuiValidator[] {
   const additions: Checks = {
     ...(situation.isMoneygramForm ? MONEYGRAM_ADDITIONS : STANDARD_ADDITIONS),
-    accountNumber: rule.onlyAlphaNumeric ? [alphaNumeric] : [onlyNumbers, maxLength(32)],
+    accountNumber: rule.onlyAlphaNumeric ? [alphaNumeric] : [onlyNumbers, atMost(32)],
   };
   const secondLine = name === 'address2' ? SECOND_LINE_CHECKS[secondAddressLabel(situation)] : undefined;
   return [
     ...(rule.required ? [required] : []),
     ...lengths(rule.maxLength, rule.minLength),
-    ...(rule.type === 'number' ? [onlyNumbers] : rule.type === 'text' ? [alphaNumeric] : []),
+    ...(rule.type === 'number' ? [onlyNumbers] : rule.type === 'text' ? [words] : []),
     ...bankPattern(rule.numberRegex, 'invalid_account_number'),
     ...(secondLine ?? additions[name] ?? []),
   ];
