@@ -11,9 +11,9 @@ import {
   finish,
   goBy,
   goOn,
+  input,
   keepReceipt,
   note,
-  notices,
   open,
   press,
   proceed,
@@ -87,6 +87,10 @@ inBothLanguages(() => {
     await look('sendora-amend-summary');
     expect(await keepReceipt(page)).toContain('Nabeel Yousef Hanna');
     await finish(page);
+    await expect(boxes(page)).toContainText('Nabeel');
+    await goBy(page, 'Amend transaction');
+    await expect(input(page, 'Beneficiary First Name')).toHaveValue('Nabeel');
+    await goOn(page, () => back(page));
 
     await goBy(page, 'Cancel Transfer');
     await expect(boxes(page)).toContainText('Nabeel');
@@ -148,12 +152,18 @@ test('a cancellation that is given up is left even if the bank refuses, and the 
   await expect(page.locator('ravo-page-foot')).toHaveCount(0);
 });
 
-test('an inactive sender is sent back without a word', async ({ page, bank }) => {
+test('who has no history is sent back and reads why, once', async ({ page, bank }) => {
   await signIn(page, 'joy.sender');
   await open(page, 'private.dashboard.account_management');
-  await page.locator('ravo-menu-item').filter({ hasText: 'Sendora' }).click();
-  await expect.poll(async () => (await bank.received(`${SENDORA}/check_status_sender`)).length).toBe(1);
-  await expect(page).toHaveURL(/homeAccounts/);
-  await expect(notices(page)).toHaveCount(0);
+  for (const [answer, why] of [
+    [{}, 'Your Sender ID is inactive'],
+    [{ change: { result: 'ADD_BENEFICIARY' } }, 'You have no active beneficiaries'],
+    [{ status: 400, body: { message: 'Not now.' } }, /Not now/],
+  ] as const) {
+    await bank.next(`${SENDORA}/check_status_sender`, answer);
+    await page.locator('ravo-menu-item').filter({ hasText: 'Sendora' }).click();
+    await expectNotice(page, why);
+    await expect(page).toHaveURL(/homeAccounts/);
+  }
   expect(await bank.received(INQUIRIES)).toEqual([]);
 });

@@ -37,6 +37,7 @@ inBothLanguages(() => {
   test('remits riyals with a promotion code, and finds them in limit and both histories', async ({ page, bank, look }) => {
     await startTransfer(page);
     await expect(page.locator('ravo-recipient-card')).toHaveCount(10);
+    await expect(page.locator('ravo-recipient-card').first()).toContainText('EG380019000500000000263180002');
     await look('sendora-main');
     await payTo(page, 'Nabil');
     await amount(page).fill('1000');

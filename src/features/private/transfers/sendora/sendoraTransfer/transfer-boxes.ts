@@ -1,8 +1,7 @@
-import { MONEYGRAM_DEPOSIT } from '@domains/sendora/models/delivery-types';
 import { type SendoraBeneficiary, type SendoraTransfer, SendoraTransferInfo } from '@domains/sendora/models/sendora';
 import { type BoxRows, type RecordBox } from '@shared/confirmation/record-boxes/record-boxes';
 import { rateNumber } from '@shared/display/amount-item/amount-parts';
-import { recipientBox } from '@shared/sendora/recipient';
+import { accountNumberOf, recipientBox } from '@shared/sendora/recipient';
 import { fullName } from '@shared/text/joined';
 import { TEXTS } from './transfer-texts';
 
@@ -20,8 +19,8 @@ const aboutBeneficiary = (to: SendoraBeneficiary): BoxRows => [
   [`${TEXTS}.third_name`, to.lastName],
   [`${TEXTS}.country`, to.countryName],
   [`${TEXTS}.delivery_type`, to.deliveryType],
-  [`${TEXTS}.bank`, to.deliveryDetail0],
-  [`${TEXTS}.account_number`, to.deliveryType === MONEYGRAM_DEPOSIT ? to.deliveryDetail3 : to.iban],
+  [`${TEXTS}.bank`, to.deliveryDetail0 || to.deliveryDetail1Description],
+  [`${TEXTS}.account_number`, accountNumberOf(to)],
 ];
 
 /** What the customer checks before confirming, and reads again on the receipt. */
@@ -29,15 +28,15 @@ export function transferBoxes(transfer: SendoraTransfer, { isSummary, isMoneygra
   const { beneficiary: to, transferInfo: quote = new SendoraTransferInfo(), sendoraTransferReceipt: receipt } = transfer;
   const isPromoted = isMoneygramOption && !!transfer.promoCode;
   const hasDiscount = isPromoted && !!(isSummary ? quote.promoCodeDiscount : quote.promoCodeDiscountAmount);
-  const rateLine = (rate: string | number | undefined) =>
-    rate ? `${rateEquals} ${rateNumber(rate)} ${quote.destinationAmount?.currency ?? ''}` : undefined;
+  const rateLine = (rate: string | number | undefined, currency?: string) =>
+    rate ? `${rateEquals} ${rateNumber(rate)} ${currency || (quote.destinationAmount?.currency ?? '')}` : undefined;
   const weight = isSummary ? 'plain' : 'bold';
 
   const estimates = [
     [`${TEXTS}.estimated_receive_amount`, quote.estimatedReceiveAmount, 'plain'],
     [
       `${TEXTS}.estimated_exchange_rate`,
-      isSummary ? rateNumber(quote.estimatedExchangeRate) : rateLine(quote.estimatedExchangeRate),
+      isSummary ? rateNumber(quote.estimatedExchangeRate) : rateLine(quote.estimatedExchangeRate, quote.estimatedCurrency),
       'plain',
     ],
     [`${TEXTS}.estimated_currency`, quote.estimatedCurrency, 'plain'],
@@ -52,6 +51,7 @@ export function transferBoxes(transfer: SendoraTransfer, { isSummary, isMoneygra
         name: fullName(to?.firstName, to?.middleName, to?.lastName),
         deliveryType: to?.deliveryType,
         country: to?.countryName,
+        accountNumber: to && accountNumberOf(to),
         currency: to?.deliveryCurrencyCode,
       }),
       step: 'main',

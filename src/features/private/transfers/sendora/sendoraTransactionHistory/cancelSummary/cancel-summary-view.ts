@@ -30,7 +30,7 @@ export class SendoraTransactionHistoryCancelSummaryViewComponent extends CancelS
     {
       title: 'common.details',
       rows: [
-        [`${TEXTS}.label_beneficiary_ref`, this.record.bankReferenceNumber],
+        [`${TEXTS}.label_ref_number`, this.record.bankReferenceNumber],
         [`${TEXTS}.label_transaction_date`, this.#entry?.transDate],
         [`${TEXTS}.label_beneficiary_name`, this.#entry?.benFirstName],
         [`${TEXTS}.label_total_amount`, this.#entry?.netAmnt],

@@ -11,7 +11,9 @@ import { TitleComponent } from '@shared/display/title';
 import { searchField, SearchFieldComponent } from '@shared/fields/search-field';
 import { NextPageComponent } from '@shared/page/next-page';
 import { NoResultsComponent } from '@shared/page/no-results';
+import { Notices } from '@shared/page/notices';
 import { StepPageComponent } from '@shared/page/step-page';
+import { whyNoRemittance } from '@shared/sendora/sender-status';
 import { found } from '@shared/text/found';
 import { fullName } from '@shared/text/joined';
 import { catchError, debounceTime, EMPTY, map, of, switchMap } from 'rxjs';
@@ -56,6 +58,7 @@ const SEARCH_DELAY = 400;
 export class SendoraTransactionHistoryMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #errors = inject(ErrorHandler);
+  readonly #notices = inject(Notices);
   readonly #sendora = inject(SendoraFacade);
 
   protected readonly title = TITLE;
@@ -79,13 +82,15 @@ export class SendoraTransactionHistoryMainViewComponent {
   /** Only a registered and active sender has a history; anybody else is sent back. */
   #load() {
     return this.#sendora.checkStatusSender().pipe(
-      map(({ result }) => result === 'OK'),
+      map(({ result }) => result),
       catchError((failure: unknown) => {
         raise(failure, this.#errors);
-        return of(false);
+        return of(undefined);
       }),
-      switchMap((isSender) => {
-        if (!isSender) {
+      switchMap((status) => {
+        if (status !== 'OK') {
+          const description = whyNoRemittance(status);
+          if (description) this.#notices.danger({ description });
           this.#activeFlow.sendEvent({ name: 'back' });
           return EMPTY;
         }

@@ -6,11 +6,11 @@ import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { TransfersFacade } from '@domains/transfers/facades/transfers-facade';
 import { Inquiry } from '@framework/core/state/inquiry';
 import { FlowFacade } from '@framework/flows/flow-facade';
-import { type TextKey } from '@framework/i18n/text-key';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
 import { Notices } from '@shared/page/notices';
 import { StepPageComponent } from '@shared/page/step-page';
 import { BeneficiaryPickerComponent } from '@shared/pickers/beneficiary-picker';
+import { whyNoRemittance } from '@shared/sendora/sender-status';
 import { map } from 'rxjs';
 import { TEXTS, TITLE } from '../transfer-texts';
 import { RecipientCardComponent } from './recipient-card';
@@ -54,12 +54,9 @@ export class SendoraTransferMainViewComponent {
 
   protected readonly title = TITLE;
   protected readonly beneficiaries = toSignal(this.#sendora.activeSendoraBeneficiaries);
-  protected readonly whyNobody = computed((): TextKey | null => {
-    const status = this.senderStatus.answer();
-    if (status === 'ADD_SENDER' || status === 'ACT_SENDER')
-      return 'private.transfers.sendora.sendora_beneficiary_management.sender_status_error';
-    return status === 'ADD_BENEFICIARY' || this.beneficiaries()?.length === 0 ? `${TEXTS}.sender_status_error` : null;
-  });
+  protected readonly whyNobody = computed(
+    () => whyNoRemittance(this.senderStatus.answer()) ?? (this.beneficiaries()?.length === 0 ? whyNoRemittance('ADD_BENEFICIARY') : null),
+  );
 
   protected readonly loadPurpose = ({ recipientId: beneficiaryId = '' }: SendoraBeneficiary) =>
     this.#common.loadDefaultPurposesPrivateByBeneficiaryId({ params: { beneficiaryId } });

@@ -34,7 +34,12 @@ export class SendoraTransferAmendConfirmViewComponent {
         switchMap(({ id }) => this.#sendora.patchTransfersAmendById(id)),
       ),
     send: ({ id }) => this.#sendora.patchTransfersAmendById(id),
-    done: (result) => ({ name: 'summary', data: { result } }),
+    done: (result) => {
+      // The page below shows them, and the next correction begins with them.
+      const { benFirstName, benMiddleName, benLastName } = this.#request;
+      this.#sendora.transferInquirySelectedResponse.value?.overwrite({ benFirstName, benMiddleName, benLastName });
+      return { name: 'summary', data: { result } };
+    },
     exits: { back: 'back', details: 'details', cancel: { event: 'cancel', clear: () => (this.#sendora.transfersAmendRequest = null) } },
   });
 }
