@@ -78,6 +78,8 @@ inBothLanguages(() => {
     // What had the focus is gone.
     await expect(page.getByRole('region', { name: words('public.auth.cancel_proccess_title') })).toBeFocused();
     await look('register-cancel');
+    await backKey(page);
+    await press(page, 'Cancel');
     await press(page, 'public.auth.take_me_back');
     await goOn(page, () => takeCall(page));
     await expect(publicArea(page)).toContainText('reem.new');
@@ -200,7 +202,7 @@ test('a wrong PIN, a taken name, a wrong code and a lost answer are each told on
   await giveId(page, idOf(1));
   await fillById(page, { ...debitCardOf(1), atmCardPassword: '0000' });
   await press(page, 'Proceed');
-  await expectNotice(page, /Not identified.*not correct/);
+  await expectNotice(page, /^(?!Not identified).*not correct/);
   await expect(page.locator('input#atmCardId')).toHaveValue('');
   await fillById(page, debitCardOf(1));
   await proceed(page);

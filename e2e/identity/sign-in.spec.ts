@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { backKey, closeNotices, expectNotice, giveCode, notices } from '../support/customer.ts';
+import { backKey, closeNotices, codeField, expectNotice, giveCode, notices } from '../support/customer.ts';
 import { enter, enterPassword, logOut, PIN, toFullLogin } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
@@ -12,6 +12,21 @@ const finger = (page: Page, answer: object) =>
     const { nativeMockConfig } = window as { nativeMockConfig?: object };
     Object.assign(nativeMockConfig!, { FingerprintAioService: { show } });
   }, answer);
+const network = (page: Page, state: 'offline' | 'online') =>
+  page.evaluate((event) => ['deviceready', event].forEach((type) => document.dispatchEvent(new Event(type))), state);
+/** The phone gets an SMS, as soon as the app waits for one. `waitForSms` comes first, or the app never hears of it. */
+const waitForSms = (page: Page) =>
+  page.evaluate(() => {
+    const phone = window as unknown as { SMSReceive: object; readSms?: unknown };
+    Object.assign(phone.SMSReceive, { startWatch: (read: unknown) => (phone.readSms = read) });
+  });
+const getSms = async (page: Page, text: string) => {
+  const read = await page.waitForFunction(() => (window as { readSms?: (text: string) => void }).readSms);
+  await read.evaluate((tell, sms) => {
+    delete (window as { readSms?: unknown }).readSms;
+    tell?.(sms);
+  }, text);
+};
 
 inBothLanguages((language) => {
   const words = (english: string, arabic: string) => (language === 'en' ? english : arabic);
@@ -194,23 +209,37 @@ test('whatever goes wrong has one notice and a way on', async ({ page, bank }) =
   await expectNotice(page, 'Unexpected Error');
   await bank.calm();
 
-  await bank.next(CODE, { status: 500 });
+  await enter(page, 'amina.all', 'short');
+  await expect(view(page, 'login-view')).toContainText('Minimun length is 6');
+  await expect(notices(page)).toHaveCount(0);
+  await bank.next(CODE, { status: 500, body: { code: 'mwexception', message: 'Too many codes.' } });
   await enter(page, 'amina.all');
-  await expectNotice(page, 'SMS Authentication Failed');
+  await expectNotice(page, /^SMS Authentication Failed\s*Too many codes\.$/);
   await expect(view(page, 'login-view')).toBeVisible();
 
   await enter(page, 'layla.terms');
   await giveCode(page, bank);
-  await bank.next('/auth/v1/login/terms', { status: 500 });
   await page.locator('zui-checkbox-field input').check();
-  await view(page, 'terms-view').getByRole('button').first().click();
+  const accept = view(page, 'terms-view').getByRole('button').first();
+  await network(page, 'offline');
+  await accept.click();
+  await expectNotice(page, 'No internet connection.');
+  await network(page, 'online');
+  await bank.next('/auth/v1/login/terms', { status: 500 });
+  await accept.click();
   await expectNotice(page, 'Unexpected Error');
   await expect(view(page, 'login-view')).toBeVisible();
 
+  await waitForSms(page);
   await enter(page, 'amina.all');
+  await expect(codeField(page)).toBeFocused();
+  await getSms(page, 'Purchase SAR 84.50, card 4411');
+  await expectNotice(page, /^This code is not correct\.$/);
+  await getSms(page, 'Purchase SAR 12.00, card 4411');
+  await expectNotice(page, /^This code is not correct\.$/);
   await giveCode(page, bank, '0000');
   await expect(view(page, 'login-view')).toBeVisible();
-  await enter(page, 'amina.all', 'wrong');
+  await enter(page, 'amina.all', 'Wrong123');
   // A banner and a toast, one below the other.
   await expect(notices(page)).toHaveText([/This code is not correct\./, /./]);
   const [banner, toast] = await notices(page).evaluateAll((all) => all.map((one) => one.getBoundingClientRect().toJSON() as DOMRect));
@@ -237,6 +266,10 @@ test('the back key leads back to the login, and a call that the bank can not mak
   await backKey(page);
   await expect(page.locator('ravo-auth-note')).toContainText('Are you sure');
   await backKey(page);
+  await expect(page.locator('app-ivr-verification')).toBeVisible();
+  expect(await bank.received('/auth/v1/common/generateIVR')).toHaveLength(2);
+  await backKey(page);
+  await page.locator('#proceed').click();
   await expect(view(page, 'login-view')).toBeVisible();
 });
 

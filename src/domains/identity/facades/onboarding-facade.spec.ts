@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { API_CONFIG } from '@framework/connection/api-config';
 import { Connection } from '@framework/connection/connection';
 import { type ApiRequest } from '@framework/connection/request';
+import { ownFailure } from '@framework/core/state/failures';
 import { isObservable, of, Subject, throwError } from 'rxjs';
 import { OnboardingFacade } from './onboarding-facade';
 
@@ -54,6 +55,10 @@ describe('OnboardingFacade', () => {
     const { onboarding, heard } = start({ [step]: refusal(code) });
     expect(heard).toEqual(expected);
     expect(onboarding.onlineAccountOpeningDetailsDraft).toBeNull();
+  });
+
+  it.each(['retrieve_party_info', 'elm_info', 'risk', 'blacklist'])('takes %s for no refusal if the phone was offline', (step) => {
+    expect(start({ [step]: throwError(() => ownFailure('common.no_connection')) }).heard).toEqual(['failure']);
   });
 
   it.each([

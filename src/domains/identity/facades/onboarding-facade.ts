@@ -7,7 +7,7 @@ import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { markAsShown, needs, saysAnything, unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { alreadySent } from '@framework/core/transactions/mfa';
-import { isAnswerLost } from '@framework/core/transactions/outcome';
+import { isAnswerLost, nothingSent } from '@framework/core/transactions/outcome';
 import { type Json } from '@framework/models/model';
 import { catchError, defer, EMPTY, filter, map, type Observable, of, Subject, switchMap, takeUntil, tap } from 'rxjs';
 import { CreateUserAuthApi } from '../api/create-user-auth';
@@ -330,6 +330,7 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
   #completed(session: OnlineAccountOpening): Observable<OnlineAccountOpening> {
     const endsOn = <T>(reason: (failure: unknown) => Subject<void>) =>
       catchError<T, Observable<never>>((failure) => {
+        if (nothingSent(failure)) throw failure;
         reason(failure).next();
         return EMPTY;
       });

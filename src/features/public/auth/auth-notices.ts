@@ -10,7 +10,9 @@ const customNotificationClass = 'no-overlay';
 
 interface TellOptions {
   readonly place?: ZuiNotificationService;
-  /** The title of a refusal without a code. */
+  /** What has failed, above the bank's message. */
+  readonly title?: TextKey;
+  /** The title of a refusal without a message. */
   readonly untitled?: TextKey;
 }
 
@@ -31,14 +33,15 @@ export class AuthNotices {
     this.#toasts.danger({ title, description, level, customNotificationClass });
   }
 
-  /** What the bank says to a refused login. Its code is the title, and may be blank. */
+  /** What the bank says to a refused login, in its own words where it has any. */
   tell(
     failure: { readonly json?: unknown },
     level: ZuiNotificationLevel,
-    { place = this.#toasts, untitled = 'common.error_message_unexpected' }: TellOptions = {},
+    { place = this.#toasts, untitled = 'common.error_message_unexpected', title: given }: TellOptions = {},
   ): void {
-    const { code, message: description } = (failure.json ?? {}) as { readonly code?: string | number; readonly message?: string };
-    const title = String(code ?? this.#texts.instant(untitled)).trim();
+    const { message: description } = (failure.json ?? {}) as { readonly message?: string };
+    const key = given ?? (description ? undefined : untitled);
+    const title = key && this.#texts.instant(key);
     place.danger({ title, description, level, customNotificationClass });
     markAsShown(failure);
   }

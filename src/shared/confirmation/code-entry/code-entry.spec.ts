@@ -81,6 +81,20 @@ describe('CodeEntry', () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
+  it('says whether the phone has read a code, and reads the next SMS when that one is refused', () => {
+    check.mockReturnValue(throwError(() => 'wrong'));
+    entry.listen();
+    messages.next({ data: { msg: 'Purchase SAR 84.50, card 4411' } });
+    expect(messages.observed).toBe(false);
+    vi.advanceTimersByTime(300);
+    expect([field.value, messages.observed]).toEqual(['', true]);
+    type('4411');
+    expect(check.mock.calls).toEqual([
+      ['4411', true],
+      ['4411', false],
+    ]);
+  });
+
   it('takes the code from one SMS at a time, and none after leaving', () => {
     check.mockReturnValue(NEVER);
     send.mockReturnValue(NEVER);

@@ -29,8 +29,8 @@ export interface CodeEntryOptions {
   readonly send: () => Observable<unknown> | Promise<unknown>;
   /** The seconds until there may be another one. */
   readonly wait: () => number | null | undefined;
-  /** Asks whether the code is right. The field is closed meanwhile. */
-  readonly check: (code: string) => Observable<unknown>;
+  /** Asks whether the code is right, and may care whether the phone has read it. The field is closed meanwhile. */
+  readonly check: (code: string, isRead: boolean) => Observable<unknown>;
   readonly accepted?: () => void;
   /** Where it answers false the customer types every code. */
   readonly readsSms?: () => boolean;
@@ -61,6 +61,7 @@ export class CodeEntry {
   readonly #listens = new Subject<void>();
   readonly #retries = signal(0);
   #last: string | undefined;
+  #read: string | undefined;
 
   /** How often the customer had to begin anew. Each time the boxes take the focus. */
   readonly retries = this.#retries.asReadonly();
@@ -95,7 +96,7 @@ export class CodeEntry {
         switchMap(() => this.#readSms()),
         takeUntilDestroyed(),
       )
-      .subscribe((code) => (field.value = code));
+      .subscribe((code) => (field.value = this.#read = code));
     inject(DestroyRef).onDestroy(() => this.stopListening());
   }
 
@@ -119,11 +120,13 @@ export class CodeEntry {
   #check(code: string): Observable<unknown> {
     const { field, check, accepted } = this.options;
     const reopen = () => (field.disabled = false);
+    const isRead = code === this.#read;
+    this.#read = undefined;
     return defer(() => {
       // Closes the keyboard.
       (this.#document.activeElement as HTMLElement | null)?.blur();
       field.disabled = true;
-      return check(code);
+      return check(code, isRead);
     }).pipe(
       take(1),
       tap({
@@ -137,6 +140,8 @@ export class CodeEntry {
       catchError((failure) => {
         reopen();
         this.retry();
+        // It may have been a number in somebody else's SMS.
+        if (isRead) this.listen();
         return told(failure, this.#errors);
       }),
     );

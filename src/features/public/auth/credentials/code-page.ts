@@ -28,7 +28,11 @@ import { Journey } from './journey';
   providers: [provideIvrVerification()],
   template: `
     @if (asksToCancel()) {
-      <ravo-auth-note heading="public.auth.cancel_proccess_title" message="public.auth.cancel_proccess_message" (back)="go('cancel')">
+      <ravo-auth-note
+        heading="public.auth.cancel_proccess_title"
+        message="public.auth.cancel_proccess_message"
+        (back)="asksToCancel.set(false)"
+      >
         <zui-button type="full" typeStyle="tertiary" [text]="'public.auth.take_me_back' | translate" (execute)="asksToCancel.set(false)" />
         <zui-button
           deliberate

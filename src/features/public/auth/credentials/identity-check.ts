@@ -60,7 +60,7 @@ const hasNoSecondFactor = ({ skipMfa, hasSoftToken, hasSmsOtp }: MfaValidationIn
 })
 export class IdentityCheckComponent {
   readonly byAutoLease = input(false, { transform: booleanAttribute });
-  /** A refusal is told under the bank's own code, in place of the app's general notice. */
+  /** A refusal is told here, in place of the app's general notice. */
   readonly titlesRefusal = input(false, { transform: booleanAttribute });
 
   readonly #journey = inject(Journey);

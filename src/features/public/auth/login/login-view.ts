@@ -135,10 +135,10 @@ export class LoginViewComponent {
     this.#login.selectedMethod = LoginMethod.LOGIN;
   }
 
-  protected async submit(): Promise<void> {
+  protected submit(): void {
     const { fullLoginFormModel: form } = this;
     const { username, password } = form.getValues();
-    if (!form.check()) return (await this.#signIn()).refuse();
+    if (!form.check()) return;
     const accepted = from(this.#signIn()).pipe(switchMap((signIn) => signIn.withPassword(username ?? '', password ?? '')));
     this.#activeFlow.sendEventAfter(accepted, (name) => {
       this.shouldShowReactivateFingerprintModal.set(name === 'reactivateFingerprint');

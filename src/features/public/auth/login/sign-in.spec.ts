@@ -79,8 +79,8 @@ describe('SignIn', () => {
   });
 
   it.each([
-    [{ status: 401, json: { code: 'X', message: 'Wrong.' } }, [{ title: '', description: 'Wrong.' }]],
-    [{ status: 401, json: { message: 'Wrong.' } }, [{ title: 'common.error_message_unexpected', description: 'Wrong.' }]],
+    [{ status: 401, json: { code: 'mwexception', message: 'Wrong.' } }, [{ description: 'Wrong.' }]],
+    [{ status: 401, json: { code: 'mwexception' } }, [{ title: 'common.error_message_unexpected' }]],
     [{ status: 500, json: null }, []],
   ])('shows the refusal %j as %j', (refusal, notices) => {
     postToken.mockReturnValue(throwError(() => refusal));

@@ -95,9 +95,12 @@ export class AuthMfaViewComponent {
     this.go('back');
   }
 
-  #refused(failure: unknown, { mfaType }: SecondFactor): void {
+  #refused(failure: unknown, { mfaType, isRead }: SecondFactor): void {
     if (!hasStatus(failure, 401)) return;
+    this.#banners.hidePassing();
     this.#notices.tell(failure, ZuiNotificationLevel.Long, { place: this.#banners });
+    // The SMS may have been about something else. The phone reads the next one.
+    if (isRead) return;
     if (mfaType === 'OTP' || this.#fingerprintAlreadyFailed) return this.go('back');
     this.#fingerprintAlreadyFailed = true;
     this.authMfaComponent().formModel.authSections.value = MfaMethod.OTP;

@@ -4,6 +4,7 @@ import { TermsFacade } from '@domains/identity/facades/terms-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { DeviceFacade } from '@framework/core/login/device-facades';
 import { LoginFacade } from '@framework/core/login/login';
+import { ownFailure } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { settled } from '@framework/core/util/settled-testing';
 import { FlowFacade } from '@framework/flows/flow-facade';
@@ -18,7 +19,7 @@ describe('AuthMfaComponent', () => {
   const getMfa = vi.fn();
   const doMfa = vi.fn(() => of({}));
   const sendEvent = vi.fn();
-  const notices = { refuse: vi.fn(), fail: vi.fn() };
+  const notices = { tell: vi.fn(), fail: vi.fn() };
   const setMethod = vi.fn(() => of(null));
   let login: { isFastLogin: boolean; getMfa: typeof getMfa; countDownMFA$: CodeGetResponse<number> };
   let token: Subject<string | null>;
@@ -112,12 +113,22 @@ describe('AuthMfaComponent', () => {
   });
 
   it.each([
-    [500, 1],
+    [{ status: 500, json: null }, 1],
     // The one sent before still counts.
-    [409, 0],
-  ])('after a code refused with %s there were %s reasons to leave', async (status, times) => {
-    getMfa.mockReturnValue(throwError(() => ({ status, json: null })));
+    [{ status: 409, json: null }, 0],
+    // The phone is offline.
+    [ownFailure('common.no_connection'), 0],
+  ])('after the failure %j there were %s reasons to leave', async (failure, times) => {
+    getMfa.mockReturnValue(throwError(() => failure));
     const { cancelled } = await open({});
-    expect([notices.refuse.mock.calls.length, cancelled.mock.calls.length]).toEqual([times, times]);
+    expect([notices.tell.mock.calls.length, cancelled.mock.calls.length]).toEqual([times, times]);
+  });
+
+  it.each([
+    [{ hasInternationalPhone: true, internationalPhoneNumberMasked: '+44 *****123' }, true],
+    [{ hasInternationalPhone: true, smsOtpPhoneMasked: '05******01' }, false],
+  ])('asks for the code of a customer with %j, abroad: %s', async (phones, isAbroad) => {
+    await open({ prelogin: true, phones });
+    expect(getMfa).toHaveBeenCalledWith(isAbroad, 'LOGIN');
   });
 });

@@ -7,8 +7,10 @@ import { UserFingerprintDataService } from '@domains/identity/facades/user-finge
 import { AppService } from '@framework/core/application/app-service';
 import { DeviceFacade } from '@framework/core/login/device-facades';
 import { LoginFacade } from '@framework/core/login/login';
-import { markAsShown, told } from '@framework/core/state/failures';
+import { type ValidateLoginResponse } from '@framework/core/login/sign-in-records';
+import { told } from '@framework/core/state/failures';
 import { alreadySent } from '@framework/core/transactions/mfa';
+import { nothingSent } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -31,7 +33,11 @@ export interface SecondFactor {
   readonly mfaValue: string;
   /** Of the phone, with its token. */
   readonly uuid?: string;
+  /** The phone has taken the code from an SMS. */
+  readonly isRead?: boolean;
 }
+
+type Phones = Pick<ValidateLoginResponse, 'hasInternationalPhone' | 'internationalPhoneNumberMasked' | 'smsOtpPhoneMasked'>;
 
 /** Asks for the second factor, by SMS or by the phone's biometrics, and hands it to the page, which has it checked. */
 @Component({
@@ -52,7 +58,7 @@ export class AuthMfaComponent implements OnInit {
   /** For registration and recovery: there is no login answer, and no preferred method is stored. */
   readonly prelogin = input(false, { transform: booleanAttribute });
   /** With `prelogin`: where the code goes. */
-  readonly phones = input<{ readonly smsOtpPhoneMasked?: string; readonly internationalPhoneNumberMasked?: string } | null>();
+  readonly phones = input<Phones | null>();
   readonly tryShowBiometric = input(false, { transform: booleanAttribute });
   /** What the code is for. */
   readonly mfaType = input('LOGIN');
@@ -84,7 +90,7 @@ export class AuthMfaComponent implements OnInit {
     field: this.formModel.smsCode,
     send: () => this.#sendSms(),
     wait: toSignal(this.#login.countDownMFA$.value$),
-    check: (code) => this.doMfa()({ mfaType: 'OTP', mfaValue: code }),
+    check: (code, isRead) => this.doMfa()({ mfaType: 'OTP', mfaValue: code, isRead }),
     readsSms: () => this.autocomplete(),
   });
 
@@ -106,7 +112,7 @@ export class AuthMfaComponent implements OnInit {
   }
 
   protected get phoneNumber(): string | undefined {
-    const { smsOtpPhoneMasked, internationalPhoneNumberMasked } = (this.prelogin() ? this.phones() : this.#login.loginData) ?? {};
+    const { smsOtpPhoneMasked, internationalPhoneNumberMasked } = this.#phones;
     return smsOtpPhoneMasked || internationalPhoneNumberMasked;
   }
 
@@ -119,6 +125,10 @@ export class AuthMfaComponent implements OnInit {
 
   protected get offersBiometrics(): boolean {
     return !this.isFastLogin && this.tryShowBiometric() && this.#users.isFingerprintOperative;
+  }
+
+  get #phones(): Phones {
+    return (this.prelogin() ? this.phones() : this.#login.loginData) ?? {};
   }
 
   async #start(): Promise<void> {
@@ -145,13 +155,15 @@ export class AuthMfaComponent implements OnInit {
   #sendSms(): Observable<unknown> {
     return defer(() => {
       this.mfaReady.set(false);
-      return this.#login.getMfa(false, this.mfaType());
+      const { hasInternationalPhone, smsOtpPhoneMasked } = this.#phones;
+      return this.#login.getMfa(!!hasInternationalPhone && !smsOtpPhoneMasked, this.mfaType());
     }).pipe(
       alreadySent,
       catchError((failure: unknown) => {
-        this.#notices.refuse('login.pages.otp.requestSms.error');
-        markAsShown(failure);
-        if (!this.offersBiometrics) this.cancel.emit();
+        if (!nothingSent(failure)) {
+          this.#notices.tell(failure as object, ZuiNotificationLevel.Trivial, { title: 'login.pages.otp.requestSms.error' });
+          if (!this.offersBiometrics) this.cancel.emit();
+        }
         return told(failure, this.#errors);
       }),
       tap({

@@ -3,6 +3,7 @@ import { RememberedUserService } from '@domains/identity/facades/remembered-user
 import { TermsFacade } from '@domains/identity/facades/terms-facade';
 import { LoginFacade } from '@framework/core/login/login';
 import { forLog } from '@framework/core/state/failures';
+import { nothingSent } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
@@ -89,12 +90,12 @@ export class AuthTermsViewComponent {
     this.terms.loadTerms('LOGIN');
   }
 
-  /** A failure leads back to the login, with a notice. */
+  /** A failure leads back to the login, with a notice. If the phone was offline, the customer can confirm again. */
   protected onConfirm(): void {
     if (!this.form.checkValue.value) return;
     const accepted = this.#login.acceptTerms().pipe(
       catchError((failure) => {
-        this.#activeFlow.sendEvent({ name: 'back' });
+        if (!nothingSent(failure)) this.#activeFlow.sendEvent({ name: 'back' });
         throw failure;
       }),
     );
