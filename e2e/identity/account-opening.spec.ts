@@ -117,8 +117,11 @@ inBothLanguages(() => {
 
     await choose(page, 'Country', /Pakistan|باكستان/);
     await fillById(page, { homeCountryCity: 'Lahore', homeCountryStreetName: 'Mall Road', homeCountryPostalCode: '54000' });
-    await fillById(page, { homeCountryPOBox: '12345', homeCountryUnitNumber: '0012', homeCountryPhoneNumber: '3001234567' });
+    await fillById(page, { homeCountryPOBox: '123456', homeCountryUnitNumber: '0012', homeCountryPhoneNumber: '3001234567' });
+    await press(page, 'Proceed');
+    await expect(box(page, 'homeCountryPOBox')).toHaveValue('123456');
     await look('open-home-country');
+    await fillById(page, { homeCountryPOBox: '12345' });
     await proceed(page);
 
     await choose(page, 'Employers Status', /^\s*(Employed|موظف)\s*$/);

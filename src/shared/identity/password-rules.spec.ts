@@ -18,7 +18,12 @@ describe('a new password', () => {
     expect(faults(password, PASSWORD_CHECKLIST)).toEqual(open);
   });
 
-  it.each(['abc-123', 'abc 123'])('that is chosen before signing in can not be "%s"', (password) => {
-    expect(faults(password)).toEqual(['notIncludeSpecialCharacters']);
+  it.each([
+    ['abc-123', 'notIncludeSpecialCharacters'],
+    ['abc 123', 'notIncludeSpecialCharacters'],
+    // Without "maxlength", with which the field would cut it.
+    ['abcd12345', 'maxLength'],
+  ])('that is chosen before signing in can not be "%s", because of %s', (password, fault) => {
+    expect(faults(password)).toEqual([fault]);
   });
 });

@@ -18,9 +18,12 @@ export const PASSWORD_CHECKLIST = [
   line('maxLength', /^.{1,8}$/s),
 ];
 
-/** For a password that is chosen before signing in, which may have only letters and digits. */
+/**
+ * For a password that is chosen before signing in, which may have only letters and digits. Its length is left to the checklist:
+ * the login's check would cut what is too long, unseen.
+ */
 export const PUBLIC_PASSWORD_RULES = [
-  ...LOGIN_FIELD_VALIDATORS.password.validators,
+  ...LOGIN_FIELD_VALIDATORS.password.validators.filter(({ name }) => name !== 'maxlength'),
   ...PASSWORD_CHECKLIST,
   notIncludeSpecialCharactersAlphanumeric,
 ];

@@ -21,7 +21,7 @@ const check = (
 const holds = (pattern: RegExp) => (value: string) => pattern.test(value);
 
 const noSpecialCharacters = (others: RegExp) =>
-  check('notIncludeSpecialCharacters', 'common.validators.notIncludeSpecialCharacters', holds(others));
+  check('notIncludeSpecialCharacters', 'common.validators.onlyLettersNumbersArabicValidator', holds(others));
 
 export const appCheckboxRequired: ZuiValidatorRecord = {
   type: 'error',
@@ -85,7 +85,7 @@ export const emailInvalid = check('emailInvalid', 'common.validators.email_inval
 
 export const isNotArabic = check(
   'isNotArabic',
-  'common.validators.isNotArabic',
+  'zui-component.form.success-includeCharacters',
   holds(/[\u0600-\u06FF\u0750-\u077F\uFB50-\uFC3F\uFE70-\uFEFC]/),
 );
 

@@ -17,7 +17,7 @@ const phone = [required, noEmojis, phoneNumber];
 const idNumber: ZuiValidatorRecord = {
   type: 'error',
   customResourceKey: 'zui-component.form.error-pattern_iqama' satisfies TextKey,
-  function: pattern(/^[12][0-9]{9}$/),
+  function: pattern(/^[12]/),
 };
 
 /** What the fields of the sign-in forms take. Other forms add rules of their own behind these. */

@@ -62,7 +62,7 @@ it.each<[keyof typeof login, value: string, errors: string]>([
   ['phone', '123456789', 'maxlength'],
   ['iqama', '2123456789', ''],
   ['iqama', '3123456789', 'pattern'],
-  ['iqama', '212345678', 'pattern minlength'],
+  ['iqama', '212345678', 'minlength'],
 ])('%s takes "%s" with "%s"', (field, value, expected) => {
   expect(errors(login[field].validators, value)).toBe(expected);
 });

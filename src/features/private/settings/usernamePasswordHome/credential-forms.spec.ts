@@ -12,7 +12,7 @@ it.each<[password: string, broken: string[]]>([
   ['abcdef', ['includeNumbers']],
   ['123456', ['includeCharacters']],
   ['ab12', ['minLength', 'minlength']],
-  ['abcde1234', ['maxLength', 'maxlength']],
+  ['abcde1234', ['maxLength']],
 ])('the new password "%s" breaks %j', (password, broken) => {
   const form = TestBed.runInInjectionContext(() => new SettingsChangePasswordFormModel());
   form.setValues({ currentLoginPassword: 'old', newLoginPassword: password, confirmLoginPassword: password });

@@ -119,7 +119,7 @@ export const mobileNumber = (zero: '0' | '', customResourceKey: TextKey): ZuiVal
   {
     type: 'error',
     function: {
-      ...ZuiValidators.pattern(new RegExp(`^${zero}5\\d{8}$`)),
+      ...ZuiValidators.pattern(new RegExp(`^${zero}5`)),
       rewrites: (text) => text.replace(/^(?:(?:00)?9660?|0)(?=5)/, zero),
     },
     customResourceKey,

@@ -2,11 +2,16 @@ import { Component, inject } from '@angular/core';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
+import { ZuiValidators } from '@kit/forms/model/validators';
 import { ZuiTextFieldComponent } from '@kit/forms/text/text-field';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { SelectComponent } from '@shared/fields/select/select';
+import { atMost } from '@shared/fields/validators/app-validators';
 import { ApplicationForm, digits } from './application-form';
 import { FormPageComponent } from './form-page';
+
+/** Elsewhere such a number may be longer, so the field says that it has no room for it. */
+const uncut = (length: number) => [ZuiValidators.minLength(length), atMost(length), ZuiValidators.onlyNumbers];
 
 class HomeCountryForm extends ApplicationForm {
   readonly #countries = this.list(this.common.countriesPublicResponse, () => this.common.loadCountriesPublic());
@@ -15,9 +20,9 @@ class HomeCountryForm extends ApplicationForm {
   readonly homeCountryCity = this.text('homeCountryCity', 'personal_information.labels.city');
   readonly homeCountryStreetName = this.text('homeCountryStreetName', 'personal_information.labels.street_name');
   readonly placeOfBirth = this.text('placeOfBirth', 'personal_information.labels.place_of_birth');
-  readonly homeCountryPostalCode = this.text('homeCountryPostalCode', 'personal_information.labels.postal_code', digits(5));
-  readonly homeCountryPOBox = this.text('homeCountryPOBox', 'home_country.labels.po_box', digits(5));
-  readonly homeCountryUnitNumber = this.text('homeCountryUnitNumber', 'home_country.labels.home_unit_number', digits(4));
+  readonly homeCountryPostalCode = this.text('homeCountryPostalCode', 'personal_information.labels.postal_code', uncut(5));
+  readonly homeCountryPOBox = this.text('homeCountryPOBox', 'home_country.labels.po_box', uncut(5));
+  readonly homeCountryUnitNumber = this.text('homeCountryUnitNumber', 'home_country.labels.home_unit_number', uncut(4));
   readonly homeCountryPhoneNumber = this.text('homeCountryPhoneNumber', 'home_country.labels.contact_number_in_home', digits(7, 15));
 
   /** In the order above. */

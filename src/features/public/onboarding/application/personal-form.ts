@@ -1,10 +1,10 @@
 import { type ApplicationValues } from '@domains/identity/facades/onboarding-facade';
 import { ZuiValidators } from '@kit/forms/model/validators';
-import { latinAndArabicWithSpaces, notDoubleSpace, notStartWithSpace } from '@shared/fields/validators/app-validators';
+import { atMost, latinAndArabicWithSpaces, notDoubleSpace, notStartWithSpace } from '@shared/fields/validators/app-validators';
 import { ApplicationForm, digits, mobileNumber } from './application-form';
 
-const { arabicWithSpaces, latinAndArabicAlphaNumericWithSpaces: words, maxLength, minLength, noEmojis, onlyNumbers } = ZuiValidators;
-const place = [latinAndArabicWithSpaces, notStartWithSpace, notDoubleSpace, minLength(2), maxLength(15)];
+const { arabicWithSpaces, latinAndArabicAlphaNumericWithSpaces: words, minLength, noEmojis, onlyNumbers } = ZuiValidators;
+const place = [latinAndArabicWithSpaces, notStartWithSpace, notDoubleSpace, minLength(2), atMost(15)];
 const mobile = mobileNumber('0', 'zui-component.form.error-pattern_phone_number');
 const LABELS = 'personal_information.labels';
 

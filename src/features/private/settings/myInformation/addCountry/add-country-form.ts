@@ -10,9 +10,10 @@ import { ZuiTextFieldModel } from '@kit/forms/model/text-models';
 import { type ZuiValidatorRecord } from '@kit/forms/model/validator-record';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { fieldTexts } from '@shared/fields/field-texts';
+import { atMost, onlyNumbers } from '@shared/fields/validators/app-validators';
 import { keyOf } from '../texts';
 
-const { required, onlyNumbers, maxLength } = ZuiValidators;
+const { required } = ZuiValidators;
 
 const countryAlreadyAdded = (added: readonly TaxCountryEntry[]): ZuiValidatorRecord => ({
   type: 'error',
@@ -43,7 +44,7 @@ export class MyInformationAddCountryFormModel extends ZuiFormModel {
   readonly taxId = new ZuiTextFieldModel({
     id: 'taxId',
     ...fieldTexts(keyOf('countries.tax_id'), keyOf('countries.tax_id_write_number')),
-    validators: [onlyNumbers, required, maxLength(11)],
+    validators: [onlyNumbers, required, atMost(11)],
   });
 
   constructor() {

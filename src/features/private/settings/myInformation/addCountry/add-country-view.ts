@@ -33,7 +33,7 @@ import { MyInformationAddCountryFormModel } from './add-country-form';
       <zui-note type="hasInfo" icon="infoCircle" [description]="'private.settings.my_information.countries.description' | translate" />
       <zui-form (submit)="add()">
         <ravo-select showSearch [model]="form.country" />
-        <zui-text-field class="zui-form-field--ltr" [model]="form.taxId" />
+        <zui-text-field class="zui-form-field--ltr" inputMode="decimal" [model]="form.taxId" />
         <ravo-page-foot>
           <zui-button
             id="add"

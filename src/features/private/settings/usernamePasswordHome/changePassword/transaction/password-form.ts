@@ -5,7 +5,7 @@ import { ZuiValidators } from '@kit/forms/model/validators';
 import { fieldTexts } from '@shared/fields/field-texts';
 import { PASSWORD_CHECKLIST, passwordsMatch } from '@shared/identity/password-rules';
 
-const { required, minLength, maxLength } = ZuiValidators;
+const { required, minLength } = ZuiValidators;
 
 const password = (name: 'current' | 'new' | 'confirm', validators: readonly ZuiValidator[]) =>
   new ZuiPasswordFieldModel({
@@ -19,7 +19,7 @@ const password = (name: 'current' | 'new' | 'confirm', validators: readonly ZuiV
 
 export class SettingsChangePasswordFormModel extends ZuiFormModel {
   readonly currentLoginPassword = password('current', [required]);
-  readonly newLoginPassword = password('new', [required, ...PASSWORD_CHECKLIST, minLength(6), maxLength(8)]);
+  readonly newLoginPassword = password('new', [required, ...PASSWORD_CHECKLIST, minLength(6)]);
   readonly confirmLoginPassword = password('confirm', [required]);
 
   constructor() {
