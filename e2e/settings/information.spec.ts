@@ -85,6 +85,8 @@ inBothLanguages(() => {
     await addCountry(page, /Philippines|الفلبين/, '77');
     await expectText(page.locator('zui-form'), 'Country already added');
     await look('settings-information-add-country');
+    await addCountry(page, /Canada|كندا/, '123456789012');
+    await expect(page.locator('#taxId')).toHaveValue('123456789012');
     await goOn(page, () => addCountry(page, /Canada|كندا/, '77'));
     await expect(page.locator('#email')).toHaveValue('maria@');
     await press(page, 'Proceed');
@@ -264,6 +266,11 @@ test('a record that lacks its parts still stands, one that fails has a page of i
     await expect(notices(page)).toHaveCount(0);
   }
 
+  await byFooter(page, 'Home');
+  await openSetting(page, 'My Information');
+  await bank.next(`${KYC}/validateMobileNumber`, { status: 200, body: 'N' });
+  await goBy(page, 'Update Information');
+  await expect(note(page)).toContainText('We could not verify your mobile number.');
   await byFooter(page, 'Home');
   await openSetting(page, 'My Information');
   await goBy(page, 'Update Information');

@@ -177,6 +177,10 @@ test('a failed page is asked for again, and a failed search keeps the messages',
   await press(page, 'Search');
   await expectNotice(page);
   await expect(messages(page)).toHaveCount(20);
+
+  await bank.next(SEARCH, { status: 200, body: [{ messageId: 'M1', sentDate: '01/02/2026' }, { messageId: 'M2' }] });
+  await press(page, 'Search');
+  for (const name of ['Delete: 01/02/2026', 'Delete']) await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
 });
 
 test('after a failed change of the primary device the ticks are those of the bank; a failed activation is none', async ({ page, bank }) => {

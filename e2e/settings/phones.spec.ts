@@ -139,6 +139,9 @@ test('no fingerprint is activated without a list, a sensor, a passed prompt and 
   expect(await asked(bank, REGISTER)).toEqual([]);
 
   await phoneAnswers(page, {});
+  await bank.next(REGISTER, { status: 400, body: { message: 'Only three phones.' } });
+  await press(page, 'Activate');
+  await expectNotice(page, /Only three phones\./);
   await goBy(page, 'Activate');
   await bank.next(`${REGISTER}/*`, { method: 'PATCH', change: { fingerToken: null } });
   await press(page, 'Confirm');

@@ -110,6 +110,11 @@ test('nothing of an earlier visit is taken for the present setting', async ({ pa
   await open(page, 'Varenta Marketing SMS');
   await expect(button(page, 'Enabled')).toBeVisible();
   await goOn(page, () => back(page));
+  // Never chosen.
+  await bank.next(STATUS, { status: 204 });
+  await open(page, 'Varenta Marketing SMS');
+  await expect(button(page, 'Disabled')).toBeVisible();
+  await goOn(page, () => back(page));
   await bank.next(STATUS, { status: 500 });
   await open(page, 'Varenta Marketing SMS');
   await expectNotice(page);

@@ -12,7 +12,12 @@ import { BoxComponent } from '@shared/display/box/box';
     <ravo-box type="card">
       <div class="row">
         <div class="content"><ng-content /></div>
-        <zui-icon icon="trash" zuiPress [attr.aria-label]="('common.delete' | translate) + ': ' + name()" (click)="remove.emit()" />
+        <zui-icon
+          icon="trash"
+          zuiPress
+          [attr.aria-label]="('common.delete' | translate) + (name() ? ': ' + name() : '')"
+          (click)="remove.emit()"
+        />
       </div>
     </ravo-box>
   `,

@@ -126,7 +126,8 @@ export class UserFacade extends facade('UserFacade', UserState) {
     'notificationActivationUpdateCheckServiceNotificationStatusResponse',
     UsersPrivateApi,
     (api) => api.getNotificationActivationUpdateCheckServiceNotificationStatus,
-    { clear: 'all', needs: (status) => typeof status !== 'object' },
+    // No content at all says that the customer has never chosen.
+    { clear: 'all', needs: (status) => typeof status !== 'object' || !Object.keys(status ?? {}).length },
   );
   readonly loadSmsCurrentAccountsAndCreditCards = this.loads(
     'smsCurrentAccountsAndCreditCardsResponse',

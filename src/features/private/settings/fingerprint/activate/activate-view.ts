@@ -3,6 +3,7 @@ import { biometricErrorText } from '@domains/identity/facades/biometric-error';
 import { FingerprintFacade } from '@domains/identity/facades/fingerprint-facade';
 import { UserFingerprintDataService } from '@domains/identity/facades/user-fingerprint-data';
 import { FlowFacade } from '@framework/flows/flow-facade';
+import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { DearNoteComponent } from '@shared/confirmation/dear-note/dear-note';
@@ -56,8 +57,11 @@ export class SettingsFingerprintActivateViewComponent {
     this.#activeFlow.sendEvent({ name: 'finish' });
   }
 
+  /** What the bank says, or the phone. */
   #tell(failure: unknown): void {
+    const { json } = failure as { readonly json?: { readonly message?: string; readonly messageToTranslate?: TextKey } | null };
+    const { message: text, messageToTranslate = biometricErrorText(failure) } = json ?? {};
     this.#notices.hidePassing();
-    this.#notices.danger({ title: 'common.error', description: biometricErrorText(failure) });
+    this.#notices.danger({ title: 'common.error', description: text ? { text } : messageToTranslate });
   }
 }

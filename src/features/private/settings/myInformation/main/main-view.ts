@@ -14,7 +14,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
-import { catchError, filter, map, merge, type Observable, of, switchMap, take, throwError } from 'rxjs';
+import { catchError, map, merge, type Observable, of, switchMap, take, throwError } from 'rxjs';
 import { CustomerRecordComponent } from '../customer-record';
 import { type Refusal } from '../errors/general-error-view';
 
@@ -89,8 +89,7 @@ export class SettingsMyInformationViewComponent {
     const next = this.id.valueNotNull$.pipe(
       take(1),
       switchMap(() => this.#customers.validateMobileNumber()),
-      filter((answer) => answer === YesNoFlag.YES),
-      switchMap(() => this.#validate()),
+      switchMap((answer) => (answer === YesNoFlag.YES ? this.#validate() : of(customerCareError(KycVerificationSource.TAHAQOQ)))),
       catchError((failure) => answered(failure, customerCareError(KycVerificationSource.TAHAQOQ))),
     );
     this.#activeFlow.sendEventAfter(next, (event) => event);

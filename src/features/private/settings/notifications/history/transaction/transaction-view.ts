@@ -75,6 +75,10 @@ export class SettingsNotificationHistoryTransactionViewComponent {
     this.#load();
   }
 
+  protected nameOf({ title, sentDate }: CustomerNotificationHistory): string {
+    return [title, sentDate].filter(Boolean).join(', ');
+  }
+
   protected open(message: CustomerNotificationHistory): void {
     this.notifications.selectedNotification = message;
     this.#activeFlow.sendEvent({ name: 'details' });

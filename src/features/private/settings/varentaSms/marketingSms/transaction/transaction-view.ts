@@ -72,7 +72,7 @@ export class VarentaSmsMarketingSmsTransactionViewComponent {
           isDefault,
           disabled: true,
         }));
-        return { contacts, ticked: contacts.filter(({ isDefault }) => isDefault).slice(0, 1), isOn: !!status };
+        return { contacts, ticked: contacts.filter(({ isDefault }) => isDefault).slice(0, 1), isOn: status === true };
       }),
     ),
   );
