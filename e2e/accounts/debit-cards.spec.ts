@@ -74,18 +74,19 @@ inBothLanguages(() => {
     await expect(cards(page)).toHaveCount(7);
   });
 
-  test('a card is ordered by a call', async ({ page, look }) => {
+  test('a card is ordered by a call', async ({ page, bank, look }) => {
     await page.clock.install();
     await signIn(page, 'dana.call');
     await openService(page, 'Debit Card Issuance Master Card');
     await pick(page, SALARY);
+    await bank.next(`${DEBIT}/new/*`, { method: 'GET', times: 9, change: { expiryDate: '2029-05-31T00:00:00' } });
     await page.locator('#confirm button').click();
     const received = page.locator('app-ivr-verification button').last();
     await received.waitFor();
     await look('new-card-call');
     await page.clock.fastForward(6000);
     await tap(page, received);
-    await expect(boxes(page)).toContainText(/\d{9}.*\d\d\/\d\d\/\d{4}/);
+    await expect(boxes(page)).toContainText(/\d{9}.*\d\d\/\d\d\/\d{4}.*31\/05\/2029/);
   });
 });
 

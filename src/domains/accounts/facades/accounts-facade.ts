@@ -31,7 +31,10 @@ export class AccountsFacade extends AccountHistory {
   readonly activeAndPassiveAccounts = this.#follows('accountsResponse', usable);
   readonly sarActiveAccounts = this.#follows('accountsResponse', both(active, inRiyal));
   readonly sarActiveAndPassiveAccounts = this.#follows('accountsResponse', both(usable, inRiyal));
-  readonly sarAccounts = this.#follows('accountsResponse', ({ balance }) => balance?.currency?.toUpperCase() === SAR_CURRENCY);
+  readonly sarAccounts = this.#follows(
+    'accountsResponse',
+    ({ balance, currency }) => (balance?.currency ?? currency?.currency)?.toUpperCase() === SAR_CURRENCY,
+  );
   readonly activeHiddenAccountsResponse = this.#follows('hiddenAccountsResponse', active);
   readonly activeFlteredAccountsResponse = this.#follows('filteredAccountsResponse', active);
   /** Nothing when there is none. */

@@ -1,7 +1,6 @@
 import { CLEAR_ALL } from '@framework/core/state/facade';
 import { displayDates } from '@domains/common/models/display-dates';
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
-import { needs, saysAnything } from '@framework/core/state/failures';
 import { byNumber } from '@framework/core/state/paged-list';
 import { map, type Observable } from 'rxjs';
 import { CardsPrivateApi } from '../api/cards-private';
@@ -43,10 +42,9 @@ export abstract class CardHistory extends CardList {
   }
   loadPendingTransactions({ params, query }: PendingSearch, onlyIfEmpty = false): void {
     const pages = byNumber((page, call) =>
-      this.cardsApi.getTransactionsPendingDeclinedSupplementaryByCardId({ ...call, params, query: { ...query, page } }).pipe(
-        needs(({ items }) => saysAnything(items)),
-        map(({ items, pagination }) => ({ items: items.transactions ?? [], pagination })),
-      ),
+      this.cardsApi
+        .getTransactionsPendingDeclinedSupplementaryByCardId({ ...call, params, query: { ...query, page } })
+        .pipe(map(({ items, pagination }) => ({ items: items.transactions ?? [], pagination }))),
     );
     this.loadFirstPage('pendingTransactionsResponse', pages, { parse: withTransactionDate, once: onlyIfEmpty });
   }

@@ -152,7 +152,7 @@ describe('lists', () => {
     const { cardLevelType, ...query } = last().request.query ?? {};
     expect(cardLevelType).toBeUndefined();
     expect(query).toMatchObject({ page: 0, size: 10, transactionType: 'PRIMARY', hasSuplementaryCards: false });
-    answer({ transactions: [] });
+    answer({});
     credit.preparePendingTransactions(true);
     expect([merchants(), calls.length]).toEqual([[], 2]);
   });

@@ -11,7 +11,7 @@ export const cashAdvanceBoxes = (advance: CardCashAdvance | null | undefined): r
     title: `${TEXTS}.amount`,
     step: 'back',
     rows: [
-      [`${TEXTS}.total_amount`, advance?.amount, 'bold'],
+      [`${TEXTS}.amount`, advance?.amount, 'bold'],
       [`${TEXTS}.fee`, advance?.feeWithoutVAT, 'bold'],
       [`${TEXTS}.vat`, advance?.vat, 'plain'],
       [`${TEXTS}.fee`, advance?.fee, 'plain'],

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { CardsFacade } from '@domains/cards/facades/cards-facade';
 import { NewDebitCardRequest } from '@domains/cards/models/debit-cards';
+import { DATE_FORMAT, formatDate } from '@framework/core/util/dates';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
 import { type BoxRow, RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-boxes';
@@ -24,7 +25,10 @@ export class AccountsDebitCardIssuanceMasterCardSummaryViewComponent {
   readonly #facts: readonly BoxRow[] = [
     ['private.accounts.debit_card_issuance_master_card.reference_number', this.#request.journalId],
     ['private.accounts.debit_card_issuance_master_card.requested_date', this.#request.issuanceDate],
-    ['private.accounts.debit_card_issuance_master_card.expiry_date', this.#request.expiryDate],
+    [
+      'private.accounts.debit_card_issuance_master_card.expiry_date',
+      formatDate(this.#request.expiryDate, DATE_FORMAT) || this.#request.expiryDate,
+    ],
     ['private.accounts.debit_card_issuance_master_card.time_of_the_newly_generated_reference_number', this.#request.time],
   ];
 

@@ -50,7 +50,7 @@ import { StepPageComponent } from '@shared/page/step-page';
               fontSize="s"
               zuiPress
               role="link"
-              [attr.aria-label]="program.anchorText + ': ' + program.description"
+              [attr.aria-label]="program.anchorText + (program.description ? ': ' + program.description : '')"
               (click)="onMoreInfo($event, program.anchorURL)"
               >{{ program.anchorText }}</zui-text
             >

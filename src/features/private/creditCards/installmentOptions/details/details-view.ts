@@ -39,7 +39,7 @@ function rowsOf(purchase: Purchase): BoxRows {
         [`${TEXTS}.item_id`, purchase.itemId],
         amount,
         [`${TEXTS}.next_installment`, purchase.nextInstallment],
-        [`${TEXTS}.installment_markup`, purchase.installmentMarkup],
+        ['private.credit_cards.details.installment_markup', purchase.installmentMarkup],
         [`${TEXTS}.installment_full_amount`, purchase.installmentFullAmount],
         [`${TEXTS}.start_date`, purchase.startDate],
         [`${TEXTS}.end_date`, purchase.endDate],
