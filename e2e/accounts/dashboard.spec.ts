@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, open, press, signIn } from '../support/customer.ts';
+import { back, expectNotice, open, press, signIn, tryAgain } from '../support/customer.ts';
 import { enter } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
@@ -67,13 +67,21 @@ inBothLanguages((language) => {
   });
 });
 
-test('goes on without a banner, and without accounts', async ({ page, bank }) => {
+test('goes on without a banner and without accounts, which a tap asks for again', async ({ page, bank, look }) => {
+  const ACCOUNTS = '/private/v1/accounts';
   await bank.next('/public/v1/banners', { fault: 'silent' });
-  await bank.next('/private/v1/accounts', { status: 500, body: { message: 'Accounts are closed.' } });
+  await bank.next(ACCOUNTS, { status: 500, body: { message: 'Accounts are closed.' } });
+  // This customer may apply for a card, but has no menu of them.
+  await bank.next('/private/v1/users', { change: { roles: 'FUNC_SND_PORT11,FUNC_SND_NEW_AFCC' } });
   await signIn(page);
-  await expect(page.locator('zui-notification')).toHaveText(/Accounts are closed/);
+  await expectNotice(page, /Accounts are closed/);
   await expect(page.locator('zui-loader-full')).toHaveCount(0);
   await expect(page.locator('ravo-dashboard-account')).toHaveCount(0);
+  await look('dashboard-no-accounts');
+  await bank.next(ACCOUNTS, { status: 200, body: [{ id: 7, number: '0012' }] });
+  await tryAgain(page);
+  await expect(page.getByRole('button', { name: 'Details: 0012' })).toBeVisible();
+  await expect(page.locator('.slide')).toHaveCount(1);
   await tiles(page).first().click();
   await expect(page).toHaveURL(/transfersHome/);
 });
@@ -100,24 +108,41 @@ test.describe('on a small phone', () => {
   });
 });
 
-test('a picture of the customer stays on the phone, unless it is too large', async ({ page, look }) => {
+test('a picture of the customer stays on the phone, a large one as a smaller JPEG', async ({ page, look }) => {
   await signIn(page);
-  const choose = async (bytes: number) => {
+  const choose = async (buffer: Buffer, meanwhile = () => Promise.resolve()) => {
     const chooser = page.waitForEvent('filechooser');
     await page.locator('ravo-dashboard-avatar [role=button]').click();
-    await look('dashboard-picture');
+    await meanwhile();
     await page.getByRole('dialog').getByRole('button').last().click();
-    const start = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
-    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: Buffer.concat([start, Buffer.alloc(bytes)]) });
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
   };
+  const start = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
+  const ofSize = (bytes: number) => Buffer.concat([start, Buffer.alloc(bytes)]);
   const picture = page.locator('ravo-dashboard-avatar img');
-  await choose(0);
+  await choose(ofSize(0), () => look('dashboard-picture'));
   await expect(picture).toBeVisible();
+  await choose(Buffer.from('no picture'));
+  await expectNotice(page, 'private.dashboard.picture_not_shown');
+  await expect(picture).toHaveJSProperty('naturalWidth', 1);
+
+  const jpeg = /base64,\/9j/;
+  await choose(ofSize(6_000_000));
+  await expect(picture).toHaveAttribute('src', jpeg);
   await page.locator('.zui-icon-switchOff').first().click();
   await enter(page, 'omar.nocode');
-  await expect(picture).toBeVisible();
-  await choose(6_000_000);
-  await expect(page.locator('zui-notification')).toHaveText(/too large/);
+  await expect(picture).toHaveAttribute('src', jpeg);
+
+  await page.evaluate(() => {
+    for (let size = 2 ** 23; size >= 1; size /= 2)
+      try {
+        localStorage.setItem(`full ${size}`, 'x'.repeat(size));
+      } catch {
+        // The rest is smaller.
+      }
+  });
+  await choose(ofSize(400_000));
+  await expectNotice(page, 'private.dashboard.picture_too_large');
 });
 
 test('a feature that can’t load, then loads', async ({ page }) => {

@@ -91,6 +91,7 @@ export const addedTexts = {
     dashboard: {
       /** Accessible name of the profile picture. */
       change_picture: { en: 'Change your picture', ar: 'تغيير صورتك' },
+      picture_not_shown: { en: 'This picture can’t be shown. Please choose another one.', ar: 'لا يمكن عرض هذه الصورة. يرجى اختيار صورة أخرى.' },
       picture_too_large: { en: 'This picture is too large to be kept on your phone.', ar: 'هذه الصورة أكبر من أن تُحفظ على جوالك.' },
     },
     transfers: {

@@ -14,7 +14,8 @@ import { TitleCasePipe } from '@shared/text/title-case';
   imports: [AmountItemComponent, TileComponent, TitleCasePipe, TranslatePipe, ValueComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
     @let shown = account();
-    <ravo-tile isPressable [margin]="margin()" [padding]="padding()" [label]="shown?.nickName" (click)="actionEvent.emit()">
+    @let name = shown?.nickName || shown?.number;
+    <ravo-tile isPressable [margin]="margin()" [padding]="padding()" [label]="name" (click)="actionEvent.emit()">
       <div class="row">
         <div>
           <zui-text type="line" weight="bold">{{ shown?.nickName }}</zui-text>
@@ -30,7 +31,7 @@ import { TitleCasePipe } from '@shared/text/title-case';
             fontSize="s"
             color="terciary"
             zuiPress
-            [attr.aria-label]="('components.account_primary.make_it_main' | translate) + ': ' + shown?.nickName"
+            [attr.aria-label]="('components.account_primary.make_it_main' | translate) + (name ? ': ' + name : '')"
             (click)="$event.stopPropagation(); shown && makeAccountMain.emit(shown)"
           >
             {{ 'components.account_primary.make_it_main' | translate }}

@@ -16,7 +16,7 @@ import { IpsAccountListElementComponent } from './ips-account-list-element';
   `,
 })
 class Screen {
-  readonly account: IpsProxyAccountEntry = { accountDetails: new IPSProxyAccount({ shortName: 'Salary', iban: 'SA00' }), aliases: [] };
+  readonly account: IpsProxyAccountEntry = { accountDetails: new IPSProxyAccount({ iban: 'SA00' }), aliases: [] };
   readonly model = new ZuiTextFieldModel();
   readonly heard: unknown[] = [];
 }
@@ -29,6 +29,7 @@ it('deletes a row or a field without opening it', async () => {
   const page: HTMLElement = fixture.nativeElement;
   for (const trash of page.querySelectorAll<HTMLElement>('.zui-icon-trash')) trash.click();
   expect(heard).toEqual([account, {}]);
+  expect(page.querySelector('.zui-icon-trash')!.ariaLabel).toMatch(/: SA00$/);
   page.querySelector<HTMLElement>('ravo-value')!.click();
   expect(heard.at(-1)).toBe('open');
 });

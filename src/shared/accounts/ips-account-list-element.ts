@@ -12,6 +12,7 @@ import { ValueComponent } from '@shared/display/value';
   selector: 'ravo-ips-account-list-element',
   imports: [GenericItemComponent, TranslatePipe, ValueComponent, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
+    @let name = account().accountDetails?.shortName || account().accountDetails?.iban;
     <ravo-generic-item type="card" margin="none">
       <div slot="main-content" zuiPress>
         <zui-text fontSize="m" weight="bold">{{ account().accountDetails?.shortName }}</zui-text>
@@ -23,7 +24,7 @@ import { ValueComponent } from '@shared/display/value';
         slot="right-content"
         icon="trash"
         zuiPress
-        [attr.aria-label]="('common.delete' | translate) + ': ' + account().accountDetails?.shortName"
+        [attr.aria-label]="('common.delete' | translate) + (name ? ': ' + name : '')"
         (click)="delete($event)"
       />
     </ravo-generic-item>

@@ -21,6 +21,8 @@ import {
   ZuiMobileHeaderLeftActionComponent,
   ZuiMobileHeaderRightActionComponent,
 } from '@kit/foundation/mobile-header/mobile-header-actions';
+import { BoxComponent } from '@shared/display/box/box';
+import { NotLoadedComponent } from '@shared/page/not-loaded';
 import { TextShareService } from '@shared/text/text-share-service';
 import { AccountsFlowNames, AtmWithdrawalFlowNames } from '@shell/navigation/flow-names';
 import { MenuService } from '@shell/navigation/menu-service';
@@ -33,7 +35,8 @@ import { DashboardAvatarComponent } from './dashboard-avatar';
 import { greetingAt } from './greeting';
 
 const MOST_ACCOUNTS = 15;
-const APPLY_ROLE = 'FUNC_SND_NEW_AFCC';
+/** The second opens the cards' menus, without which the page for an application is empty. */
+const APPLY_ROLES = ['FUNC_SND_NEW_AFCC', 'FUNC_SND_PORT8'] as const;
 const { atmWithdrawal } = AtmWithdrawalFlowNames;
 
 /** What the customer sees first: the accounts, and the way to everything else. */
@@ -41,8 +44,10 @@ const { atmWithdrawal } = AtmWithdrawalFlowNames;
   selector: 'ravo-dashboard-view',
   imports: [
     BannerComponent,
+    BoxComponent,
     DashboardAccountComponent,
     DashboardAvatarComponent,
+    NotLoadedComponent,
     TranslatePipe,
     ZuiCardButtonComponent,
     ZuiCardButtonListComponent,
@@ -68,12 +73,11 @@ export class DashboardViewComponent {
 
   protected readonly user = computed(() => this.#users.userInfo);
   protected readonly dashboardMenu = computed(() => (this.user() ? this.#users.filterMenuItems(DASHBOARD_MENU_ITEMS) : []));
-  protected readonly isEnabledApplyForCreditCard = computed(() => !!this.user()?.roles?.includes(APPLY_ROLE));
+  protected readonly isEnabledApplyForCreditCard = computed(() => this.#users.userHasAllRoles(APPLY_ROLES));
 
-  readonly #held = this.#loadAccounts();
-  protected readonly accounts = toSignal(this.#held.valueNotNull$);
-  readonly #failure = toSignal(this.#held.errorNotNull$);
-  protected readonly isLoadingAccounts = computed(() => !this.accounts() && !this.#failure());
+  protected readonly held = this.#loadAccounts();
+  protected readonly accounts = toSignal(this.held.valueNotNull$);
+  protected readonly isLoadingAccounts = computed(() => !this.accounts() && !this.held.failure());
   protected readonly slides = computed(() => (this.accounts() ? this.accounts()!.length + Number(this.isEnabledApplyForCreditCard()) : 0));
   /** Keeps the place of the first card. */
   protected readonly unknown = new Account();
