@@ -94,8 +94,14 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   };
   await thereAndBack('atmWithdrawalPending');
 
-  // A cancellation that fails leaves the request behind the tile.
   await openCash(page, 'atmWithdrawalPending');
+  // The cash was fetched meanwhile, which is no cancellation.
+  await request(page).waitFor();
+  await bank.next(`${CASH}/cancelRequest`, { status: 500, body: { message: 'Too late.' } });
+  await bank.next(`${CASH}/pending`, { change: { status: 'NO_EXISTING_REQUEST' } });
+  await page.locator('#cancelButton').click();
+  await expectNotice(page, /Too late/);
+  // A cancellation that fails leaves the request behind the tile.
   await bank.next(`${CASH}/cancelRequest`, { status: 500 });
   await page.locator('#cancelButton').click();
   await expectNotice(page);
@@ -113,7 +119,7 @@ test('Back from the pending and registration pages ends on the dashboard, also o
   await expectNotice(page, 'common.outcome_unknown.next_tap');
   await tap(page, '#cancelButton');
   await expect(notices(page)).toHaveCount(0);
-  expect(await bank.received(`${CASH}/cancelRequest`)).toHaveLength(3);
+  expect(await bank.received(`${CASH}/cancelRequest`)).toHaveLength(4);
 
   await logOut(page);
   await signIn(page, 'nadia.new');

@@ -95,16 +95,25 @@ test('a history goes on when the network is back', async ({ page, context }) => 
   await expect(rows(page)).toHaveCount(20);
 });
 
-test('a form that is left half filled in is not sent on the way back from a movement', async ({ page, bank }) => {
+test('a search renews the balance, and a form that is left half filled in is not sent on the way back from a movement', async ({
+  page,
+  bank,
+}) => {
   await openHistory(page);
   await toggle(page, 'private.accounts.account_transaction_history.by_date');
   const dates = page.locator('zui-datepicker-range-field input');
   await dates.first().fill('01/01/2024');
   await dates.last().fill('31/12/2099');
+  await bank.next(ACCOUNTS, { status: 200, body: [{ id: 1, balance: { value: 7, currency: 'SAR', decimals: 2 } }] });
+  const movement = { id: 1, transactionDescription: 'Bonus', transactionExtraDescription: 'Secret', hideExtraDescription: true };
+  await bank.next(`${ACCOUNTS}/1/transactions/search_by_date`, { status: 200, body: [movement] });
   await press(page, 'searchButton');
-  await expect.poll(() => searches(bank, 1, 'date')).toHaveLength(1);
+  await expect(rows(page)).toHaveCount(1);
+  await expect(page.locator('ravo-select-account-card')).toContainText('7.00');
   await dates.last().fill('');
   await goOn(page, () => rows(page).first().click());
+  await expect(page.locator('ravo-generic-wrapper')).toContainText('Bonus');
+  await expect(page.locator('ravo-generic-wrapper')).not.toContainText('Secret');
   await back(page);
   const whole = expect.objectContaining({ dateFrom: '2024-01-01', dateTo: '2099-12-31', page: '0' });
   await expect.poll(async () => (await searches(bank, 1, 'date')).filter(({ page }) => page === '0')).toEqual([whole, whole]);
@@ -129,5 +138,7 @@ test('lists that fail to load cost neither the period nor offer the wrong benefi
   await expectNotice(page);
   await beneficiary.locator('.zui-form-field__data').click();
   await expect(page.locator('ravo-choice-row').first()).toHaveText('Bassam');
+  await page.getByRole('dialog').getByRole('textbox').fill('bass');
+  await expect(page.locator('ravo-choice-row')).toHaveCount(1);
   expect(await bank.received('/private/v1/beneficiaries/LOCAL')).toHaveLength(2);
 });

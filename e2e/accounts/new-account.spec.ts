@@ -32,6 +32,18 @@ inBothLanguages(() => {
   });
 });
 
+test('a check that wasn’t sent is asked for again', async ({ page }) => {
+  await signIn(page, 'zaid.free');
+  await open(page, 'Account Management');
+  const tell = (...events: string[]) => page.evaluate((all) => all.forEach((name) => document.dispatchEvent(new Event(name))), events);
+  await tell('deviceready', 'offline');
+  await open(page, 'Open New Account');
+  await expectNotice(page, 'common.no_connection');
+  await tell('online');
+  await page.locator('ravo-page-foot ravo-not-loaded button').click();
+  await expect(page.locator('ravo-page-foot ravo-not-loaded button')).toHaveCount(0);
+});
+
 test('a refused confirmation can be tried again, and one whose answer is lost is found', async ({ page, bank }) => {
   await signIn(page, 'zaid.free');
   await bank.next('/private/v1/newAccounts/check', { fault: 'lost' });

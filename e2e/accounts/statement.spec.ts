@@ -1,9 +1,10 @@
 import { type Page } from '@playwright/test';
-import { choose, downloadReceipt, expectNotice, scrollTo, signIn, tap, toggle, tryAgain } from '../support/customer.ts';
+import { choose, downloadReceipt, expectNotice, open, scrollTo, signIn, tap, toggle, tryAgain } from '../support/customer.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { openService } from './service-steps.ts';
 
-const STATEMENT = '/private/v1/accounts/getAccountStatement';
+const ACCOUNTS = '/private/v1/accounts';
+const STATEMENT = `${ACCOUNTS}/getAccountStatement`;
 const rows = (page: Page) => page.locator('ravo-movement-list ravo-movement');
 const search = (page: Page) => page.locator('#searchButton').click();
 const queries = async (bank: Bank, account = 1) =>
@@ -64,7 +65,9 @@ test('a failed page is asked for again, a failed search says so, and hidden fiel
   await expect(page.locator('zui-number-range-field zui-form-field-error')).toHaveText(/\S/);
   await toggle(page, 'Statement');
   await bank.next(`${STATEMENT}/1`, { status: 500 });
+  await bank.next(ACCOUNTS, { status: 200, body: [{ id: 1, balance: { value: 7, currency: 'SAR', decimals: 2 } }] });
   await search(page);
+  await expect(page.locator('ravo-select-account-card')).toContainText('7.00');
   await expect(page.locator('ravo-no-results')).toContainText('loaded');
   await expectNotice(page);
   expect((await queries(bank)).slice(3)).toEqual([{ period: 'LAST_30_DAYS' }]);
@@ -72,4 +75,19 @@ test('a failed page is asked for again, a failed search says so, and hidden fiel
   await tap(page, 'ravo-select-account-card');
   await tap(page, page.locator('ravo-account-primary').filter({ hasText: 'Travel' }));
   await expect(rows(page).first()).toContainText('USD');
+});
+
+inBothLanguages(() => {
+  test('without a main account the customer chooses one', async ({ page, bank, look }) => {
+    await signIn(page);
+    await open(page, 'Account Management');
+    await bank.next(ACCOUNTS, { status: 200, body: [{ id: 1, number: '0012' }] });
+    await open(page, 'New Account Transaction History');
+    await expect(page.locator('ravo-select-account-card')).toBeVisible();
+    await look('statement-no-account');
+    await expect(page.locator('ravo-no-results')).toHaveCount(0);
+    await tap(page, 'ravo-select-account-card');
+    await tap(page, page.locator('ravo-account-primary').first());
+    await expect(rows(page)).toHaveCount(20);
+  });
 });

@@ -222,7 +222,9 @@ export abstract class AccountHistory extends facade('AccountsFacade', AccountsSt
     const list = this.state[pages];
     if (!list || this.awaits(rows)) return;
     const held = list.items.length;
-    this.load(rows, list.next().pipe(takeUntil(this.#left)), { before: () => this.#offerNext(search, held) });
+    // A movement that was booked meanwhile pushes the last row onto the next page.
+    const distinct = map((all: AccountTransaction[]) => [...new Map(all.map((row) => [JSON.stringify(row), row])).values()]);
+    this.load(rows, list.next().pipe(distinct, takeUntil(this.#left)), { before: () => this.#offerNext(search, held) });
   }
 
   /** A page without rows ends the list, whatever the bank says about a next one. */

@@ -35,7 +35,7 @@ describe('account lists', () => {
     new Account({ nickName, status, currency: { currency }, balance: { currency: balance }, primary });
   const list = [
     account('a', 'ACTIVE', 'SAR'),
-    account('b', 'PASSIVE', 'SAR', false),
+    new Account({ nickName: 'b', status: 'PASSIVE', currency: { currency: 'SAR' }, primary: false }),
     account('c', 'ACTIVE', 'USD', true),
     account('d', 'CLOSED', 'SAR', false, 'sar'),
     account('e', 'PASSIVE', 'EUR', true, ''),
@@ -100,7 +100,8 @@ describe('the history of an account', () => {
     answer(0, 'a');
     accounts.loadNextTransactions();
     accounts.loadNextTransactions();
-    answer(1, 'b');
+    // The first page's last row was pushed onto this one.
+    answer(1, 'a', 'b');
     expect([answers.length, rows()]).toEqual([2, ['a', 'b']]);
   });
 

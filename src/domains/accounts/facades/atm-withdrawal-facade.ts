@@ -123,15 +123,22 @@ export class AtmWithdrawalFacade extends facade('AtmWithdrawalFacade', AtmWithdr
    * next call, which reads first, the request is cancelled again.
    */
   #cancellation() {
+    // After a refusal, "no request" means that the cash was fetched.
+    let isRefused = false;
     return lookedUpChange<{ isLost?: boolean }, unknown>(
       (attempt) =>
-        this.#api
-          .postCancelRequest()
-          .pipe(tap({ error: (failure) => (attempt.isLost = mayStillExecute(failure) || saidNothing(failure)) })),
+        this.#api.postCancelRequest().pipe(
+          tap({
+            error: (failure) => {
+              attempt.isLost = mayStillExecute(failure) || saidNothing(failure);
+              isRefused = !attempt.isLost;
+            },
+          }),
+        ),
       (attempt) =>
         this.#api.getPending().pipe(
           map((answer) => {
-            if (answer.status === NO_EXISTING_REQUEST) return answer;
+            if (answer.status === NO_EXISTING_REQUEST && !isRefused) return answer;
             if (attempt.isLost) throw unexpected();
             return undefined;
           }),

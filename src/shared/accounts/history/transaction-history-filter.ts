@@ -130,6 +130,7 @@ export class TransactionHistoryFilterForm extends ZuiFormModel {
       placeholder: texts.stream(wording.noBeneficiary),
       emptyText: texts.stream(wording.noBeneficiary),
       valueGetter: (beneficiary: Beneficiary) => beneficiary.id,
+      searchBy: 'nickName',
       textGetter: (beneficiary: Beneficiary) => beneficiary.nickName ?? '',
     });
     this.init();

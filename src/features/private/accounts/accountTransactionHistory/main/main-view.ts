@@ -10,6 +10,7 @@ import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { HistorySearch } from '@shared/accounts/history/history-search';
 import { MovementListComponent } from '@shared/accounts/history/movement-list';
+import { renewedAccount } from '@shared/accounts/history/renewed-account';
 import { HistoryFiltersComponent, HistoryTimeComponent } from '@shared/accounts/history/search-fields';
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TitleComponent } from '@shared/display/title';
@@ -45,7 +46,7 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
 
   protected readonly form = new HistorySearch();
-  protected readonly account = signal(this.accounts.selectedAccount);
+  protected readonly account = renewedAccount();
   protected readonly showsFilters = signal(false);
 
   readonly #byPeriod = toSignal(this.accounts.transactionSearchByPeriodResponse.value$);
@@ -67,8 +68,10 @@ export class AccountsAccountTransactionHistoryMainViewComponent {
   }
 
   protected searchLastTransactions(): void {
-    if (this.form.check()) this.#search();
-    else if (this.form.inputRangeField.control.invalid) this.showsFilters.set(true);
+    if (this.form.check()) {
+      this.accounts.loadAccounts();
+      this.#search();
+    } else if (this.form.inputRangeField.control.invalid) this.showsFilters.set(true);
   }
 
   protected toHistoryDetailsStep(transaction: AccountTransaction): void {

@@ -9,6 +9,7 @@ import { ZuiRadioToggleFieldComponent } from '@kit/forms/choice/radio-toggle-fie
 import { ZuiFormComponent } from '@kit/forms/frame/form';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
 import { MovementListComponent } from '@shared/accounts/history/movement-list';
+import { renewedAccount } from '@shared/accounts/history/renewed-account';
 import { HistoryFiltersComponent, HistoryTimeComponent } from '@shared/accounts/history/search-fields';
 import { BoxComponent } from '@shared/display/box/box';
 import { TitleComponent } from '@shared/display/title';
@@ -16,6 +17,7 @@ import { NoResultsComponent } from '@shared/page/no-results';
 import { PageFootComponent } from '@shared/page/page-foot';
 import { StepPageComponent } from '@shared/page/step-page';
 import { SelectAccountCardComponent } from '@shared/tiles/select-account-card';
+import { take } from 'rxjs';
 import { NewAccountTransactionHistoryForm } from './statement-form';
 
 /** The statement of an account, page by page. */
@@ -44,7 +46,8 @@ export class AccountsNewAccountTransactionHistoryMainViewComponent {
   readonly #activeFlow = inject(FlowFacade);
 
   protected readonly form = new NewAccountTransactionHistoryForm();
-  protected readonly account = signal(this.accounts.selectedAccount);
+  protected readonly account = renewedAccount();
+  protected readonly hasAccounts = signal(false);
   /** Undefined while a search is under way. */
   protected readonly rows = signal<AccountTransactionDetailsType[] | undefined>(undefined);
 
@@ -56,24 +59,22 @@ export class AccountsNewAccountTransactionHistoryMainViewComponent {
     accounts.loadTransactionTypes();
     accounts.loadPeriodDays();
 
+    accounts.accountsResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe((list) => this.hasAccounts.set(list.length > 0));
     accounts.accountStatementResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(({ data }) => this.rows.set(data));
 
-    accounts.primaryAccount.pipe(takeUntilDestroyed()).subscribe((primary) => {
+    accounts.primaryAccount.pipe(take(1), takeUntilDestroyed()).subscribe((primary) => {
       accounts.selectedAccount ??= primary;
       this.account.set(accounts.selectedAccount);
       this.form.period.value = accounts.selectedPeriod?.key ?? TransactionSearchPeriod.LAST_30_DAYS;
       this.form.setValues(accounts.transactionHistoryFormData ?? {});
       // A form that was left unfinished is never sent: the last search runs again as it was.
-      if (this.form.getValid() || !accounts.accountStatementFormData) this.searchLastTransactions();
+      if (this.form.getValid() || !accounts.accountStatementFormData) this.#search();
       else accounts.loadAccountStatement();
     });
   }
 
   protected searchLastTransactions(): void {
-    if (!this.form.check()) return;
-    this.rows.set(undefined);
-    this.accounts.accountStatementFormData = this.form.query();
-    this.accounts.loadAccountStatement();
+    if (this.#search()) this.accounts.loadAccounts();
   }
 
   protected showDetails(row: AccountTransactionDetailsType): void {
@@ -89,5 +90,13 @@ export class AccountsNewAccountTransactionHistoryMainViewComponent {
   protected back(): void {
     this.accounts.reset();
     this.#activeFlow.sendEvent({ name: 'back' });
+  }
+
+  #search(): boolean {
+    if (!this.form.check()) return false;
+    this.rows.set(undefined);
+    this.accounts.accountStatementFormData = this.form.query();
+    this.accounts.loadAccountStatement();
+    return true;
   }
 }

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { AccountsFacade } from '@domains/accounts/facades/accounts-facade';
 import { NewAccountsFacade } from '@domains/accounts/facades/new-accounts-facade';
 import { CurrenciesFacade } from '@domains/common/facades/currencies-facade';
-import { isAnswerLost } from '@framework/core/transactions/outcome';
+import { isAnswerLost, nothingSent } from '@framework/core/transactions/outcome';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiFormComponent } from '@kit/forms/frame/form';
@@ -77,7 +77,7 @@ export class AccountsOpenNewAccountMainViewComponent {
   protected readonly linked = computed(() => this.accounts()?.[0]);
   /** Whether the bank lets this customer open one. */
   protected readonly check = this.#opening.checkNewAccountResponse;
-  protected readonly isCheckLost = computed(() => isAnswerLost(this.check.failure()));
+  protected readonly isCheckLost = computed(() => isAnswerLost(this.check.failure()) || nothingSent(this.check.failure()));
 
   constructor() {
     this.#accounts.loadAccountsFiltered(true, 1);
