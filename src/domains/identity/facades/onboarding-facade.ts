@@ -182,6 +182,8 @@ export class OnboardingFacade extends facade('OnboardingFacade', OnboardingState
 
   checkHighRiskAndBlackList(): Observable<boolean> {
     this.resetCheckHighriskAndBlacklist();
+    // The draft takes over this answer, and with it the rating of this occupation alone.
+    this.checkedOccupations.clear();
     return this.loadHighRiskRequest(this.#draft()).pipe(
       tap((rated) => (this.onlineAccountOpeningDetailsDraft = applicationOf(rated))),
       switchMap((rated) => this.loadBlackListRequest(rated)),

@@ -85,6 +85,9 @@ describe('the occupation of an applicant', () => {
     const again = open();
     expect(submit(again).steps).toBe('validate_final_input risk blacklist goes on');
     expect(submit(again).steps).toBe('validate_final_input goes on');
+    // The application has the rating of the occupation that was checked last.
+    again.occupation.value = ENGINEER;
+    expect(submit(again).steps).toMatch(/risk blacklist goes on$/);
   });
 
   it('goes, with employer and source of income, when the new status has none of them', () => {
