@@ -61,6 +61,6 @@ export class Declined extends Error {
     this.answer = answer;
   }
 }
-export function decline(status: number, code: string | Words, words: Words, more: Record<string, unknown> = {}): never {
-  throw new Declined(new Answer({ code: typeof code === 'string' ? code : text(...code), message: text(...words), ...more }, { status }));
+export function decline(status: number, code: string, words: Words, more: Record<string, unknown> = {}): never {
+  throw new Declined(new Answer({ code, message: text(...words), ...more }, { status }));
 }

@@ -202,7 +202,7 @@ test('a wrong PIN, a taken name, a wrong code and a lost answer are each told on
   await giveId(page, idOf(1));
   await fillById(page, { ...debitCardOf(1), atmCardPassword: '0000' });
   await press(page, 'Proceed');
-  await expectNotice(page, /^(?!Not identified).*not correct/);
+  await expectNotice(page, /^The data you entered is not correct\.$/);
   await expect(page.locator('input#atmCardId')).toHaveValue('');
   await fillById(page, debitCardOf(1));
   await proceed(page);

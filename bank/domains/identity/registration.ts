@@ -81,9 +81,8 @@ const validate =
     const right = proofs(customer)[type] ?? refuse(400, 'WRONG_TYPE', `nobody is identified by ${type}`);
     const stray = Object.keys(given).filter((field) => given[field] !== null && !(field in right));
     if (stray.length) refuse(400, 'WRONG_BODY', `${type} takes no ${stray.join(', ')}`);
-    // Customers read the code of this refusal as the title of its notice.
     if (Object.keys(right).some((field) => given[field] !== right[field]))
-      decline(400, ['Not identified', 'تعذر التحقق'], ['The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.']);
+      decline(400, 'NOT_IDENTIFIED', ['The data you entered is not correct.', 'البيانات المدخلة غير صحيحة.']);
     const { skipMFA: skipMfa = false, hasSmsOtp = true } = customer.login;
     if (skipMfa || hasSmsOtp) passed.add('identity');
     if (skipMfa) passed.add('code');

@@ -73,14 +73,13 @@ const sendLoginCode: Route = (call) => {
   return { lastTimeRequest: Date.now() };
 };
 
-/** Customers read the code of such a refusal as the title of its notice. */
 const checkLoginCode: Route = ({ session, body }) => {
   const customer = session.candidate ?? refuse(401, 'NO_LOGIN', 'a code was checked before any login');
   if (body.type === 'FINGERPRINT') {
     if (!isFingerToken(session, customer, body.uuid, body.codeOTP))
-      decline(401, ['Fingerprint refused', 'البصمة مرفوضة'], ['This fingerprint is not accepted.', 'بصمة الإصبع غير مقبولة.']);
+      decline(401, 'WRONG_FINGERPRINT', ['This fingerprint is not accepted.', 'بصمة الإصبع غير مقبولة.']);
   } else if (body.type !== 'OTP' || !session.isCodeFor(session.loginReason('LOGIN'), body.codeOTP))
-    decline(401, ['Wrong code', 'رمز خاطئ'], ['This code is not correct.', 'هذا الرمز غير صحيح.']);
+    decline(401, 'WRONG_CODE', ['This code is not correct.', 'هذا الرمز غير صحيح.']);
   checkPhone(session, customer);
   session.signIn(customer);
   return {};

@@ -251,7 +251,7 @@ export class LoginFacade extends facade('LoginFacade', LoginState, { keepAtLogou
   }
 }
 
-/** The login screen shows the code as a title; it has to be blank there. */
+/** Customers may read the server's message, but never its code. */
 function withoutCode(failure: unknown): unknown {
   if (!(failure instanceof Object)) return failure;
   const { json } = failure as { json?: { code?: unknown } };

@@ -71,7 +71,7 @@ export class SignIn {
       if (!position) {
         // The last look may have failed, and the next by the clock is minutes away. This one serves the next press.
         if (this.#location.locationStatus === LocationStatus.ENABLED) this.#location.getCurrentLocation();
-        this.refuse();
+        this.#refuse();
         return EMPTY;
       }
       // What the phone knows of the last user is not about this one.
@@ -89,7 +89,7 @@ export class SignIn {
 
   #next(): ReturnType<typeof stepAfterLogin> {
     const next = stepAfterLogin(this.#login);
-    if (!next) this.refuse();
+    if (!next) this.#refuse();
     return next;
   }
 
@@ -102,7 +102,7 @@ export class SignIn {
     return of(this.#users.hasFingerprintButNotActive(this.#users) ? 'reactivateFingerprint' : 'mfa');
   }
 
-  refuse(): void {
+  #refuse(): void {
     this.#notices.refuse('login.pages.login.errors.insuficient_permissions');
   }
 
