@@ -40,7 +40,7 @@ const spendings: readonly Spending[] = [
 const SALARY: Spending = ['SAL', ['Salary', 'راتب'], 14_500, 6];
 const RENT: Spending = ['TRF', ['Rent', 'إيجار'], 2_900, 3];
 /** What a transfer abroad costs, by how soon it has to arrive. */
-const FEES = [57.5, 69, 86.25];
+const FEES = [50, 60, 75];
 
 /** Different each time, and the same at each start. */
 const vary = (n: number) => 0.6 + ((n * 7919) % 83) / 100;
@@ -184,11 +184,10 @@ function tracked(call: Call, reference: string): Json {
   const owner = accounts(call).find(({ id }) => history(call, id).some(({ record }) => record.uti === reference));
   if (!owner) return refuse(404, 'UNKNOWN_MOVEMENT', `no transfer ${reference}`);
   const { record, partner, fee } = history(call, owner.id).find((one) => one.record.uti === reference) as Movement;
-  const { id, amount: moved, postingDate } = record;
+  const { amount: moved, postingDate } = record;
   const { name, bankName, swiftbic, currency = moved } = partner ?? {};
   const rate = amount(convert(1, currency.currency, moved.currency), moved.currency, 4).display;
-  // Older ones have taken between some hours and two days.
-  const hours = Math.floor(Math.min((Date.parse(stamp()) - Date.parse(postingDate)) / HOUR, 5 + ((id * 7) % 43)));
+  const hours = Math.floor((Date.parse(stamp()) - Date.parse(postingDate)) / HOUR);
   return {
     ...{ transUTIReference: reference, transactionAmount: moved.display, transactionCurrency: moved.currency, accountId: owner.number },
     ...{

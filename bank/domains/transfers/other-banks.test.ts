@@ -73,7 +73,7 @@ test('a transfer to the Gulf has fees of its own, and can be followed from the h
   assert.deepEqual([transactionType, amount.value], ['SWF', -117.25]);
   const { json: tracked } = await client.ask('POST', '/private/v1/accounts/trackSwiftGPI', { transUTIReference: uti });
   assert.partialDeepStrictEqual(tracked, {
-    ...{ beneficiaryName: beneficiary.name, chargeAmount: '17.25' },
+    ...{ beneficiaryName: beneficiary.name, chargeAmount: '15.00' },
     ...{ exchangeRateDesc: '1 AED = 1.0200 SAR', duration: '0d 0h' },
   });
 });

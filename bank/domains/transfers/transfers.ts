@@ -65,6 +65,13 @@ function create(call: Call, record: Json) {
   return { beneficiary, ...terms, ...priced(call, { ...record, ...terms }, beneficiary.currency?.currency) };
 }
 
+/** What the history says of each transfer: who sent it, and what they wrote beside it. */
+const entry = ({ customer }: Call, { journalId }: Json, transactionExtraDescription: Json) => ({
+  journalId,
+  transactionExtraDescription,
+  accountHolderName: customer.fullName,
+});
+
 /** What a receipt says of the money. */
 const sums = ({ amount: sent, feeWithoutVAT, vatAmount, totalAmount, crossCurrencyDeal }: Json) => ({
   ...{ Amount: sent, Fee: feeWithoutVAT, VAT: vatAmount },
@@ -76,12 +83,9 @@ export default domain(
   transactions('/private/v1/transfers', {
     create,
     confirm(call, record) {
-      const { type, journalId, beneficiary: partner, instruction1, feeAmount: fee } = record;
+      const { type, beneficiary: partner, feeWithoutVAT: fee } = record;
       const abroad = type === 'INTERNATIONAL' && { transactionType: 'SWF', uti: randomUUID(), promoCode: 'SF', fee };
-      pay(call, payment(record), {
-        ...{ journalId, transactionDescription: partner.name, transactionExtraDescription: instruction1 },
-        ...{ accountHolderName: call.customer.fullName, partner, ...abroad },
-      });
+      pay(call, payment(record), { ...entry(call, record, record.instruction1), transactionDescription: partner.name, partner, ...abroad });
     },
     receipt: ({ type, beneficiary, valueDate, purposeDescription, instruction1, ...record }) => [
       TITLES[type] ?? 'Transfer',
@@ -101,9 +105,10 @@ export default domain(
       return { ...terms, accountTo, type: 'MT_OWN', state: terms.crossCurrencyDeal ? usualState(call) : 'READY' };
     },
     confirm(call, record) {
-      const { accountFrom: from, accountTo: to, amount: sent, journalId, narration: transactionExtraDescription } = record;
-      pay(call, payment(record), { journalId, transactionDescription: to.nickName, transactionExtraDescription });
-      receive(call, { account: to, amount: sent }, { journalId, transactionDescription: from.nickName, transactionExtraDescription });
+      const { accountFrom: from, accountTo: to, amount: sent, narration } = record;
+      const about = entry(call, record, narration);
+      pay(call, payment(record), { ...about, transactionDescription: to.nickName });
+      receive(call, { account: to, amount: sent }, { ...about, transactionDescription: from.nickName });
     },
     receipt: (record) => ['Transfer between own accounts', { To: record['accountTo'], ...sums(record), Notes: record['narration'] }],
   }),
