@@ -12,7 +12,11 @@ describe('The text of an amount', () => {
     ['12.', 2, '12.'],
     ['2,345.5', 2, '2345.5'],
     ['1,234,567', 2, '1234567'],
-    ['2,345', 2, '2.34'],
+    ['2,345', 2, '2345'],
+    ['SAR ١٢٣،٤٥٦', 0, '123456'],
+    ['0,345', 2, '0.34'],
+    ['2,34', 2, '2.34'],
+    ['2345,678', 2, '2345.67'],
     ['8.75', 0, '8'],
     ['007', 0, '7'],
     ['00', 0, '00'],
@@ -27,7 +31,7 @@ describe('The text of an amount', () => {
 
   it('follows the separators of the language, and has no minus where none is allowed', () => {
     expect(cleanAmount('2.345,5', indonesian, 2)).toBe('2345.5');
-    expect(cleanAmount('7.5', indonesian, 2)).toBe('7.5');
+    expect(['7.5', '7.500', '7,500'].map((typed) => cleanAmount(typed, indonesian, 2))).toEqual(['7.5', '7500', '7.50']);
     expect(cleanAmount('-5', english, 2, false)).toBe('5');
   });
 

@@ -24,9 +24,11 @@ export function cleanAmount(typed: string, style: AmountStyle, decimals: number,
     .replaceAll('٫', style.decimalSeparator)
     .replace(/[^\d.,-]/g, '')
     .replace(allowsMinus ? /(?!^)-/g : /-/g, '');
-  // A lone separator is taken for the decimal one, which the phone's keypad may not offer.
-  const isGrouped = (text.includes('.') && text.includes(',')) || text.split(style.thousandsSeparator).length > 2;
-  if (isGrouped) text = text.replaceAll(style.thousandsSeparator, '');
+  const separator = style.thousandsSeparator;
+  const ungrouped = text.replaceAll(separator, '');
+  // Another lone separator is taken for the decimal one, which the phone's keypad may not offer.
+  const isThousands = /^-?[1-9]/.test(text) && text === NumberUtils.getNumberWithThousand(ungrouped, separator);
+  if (isThousands || (text.includes('.') && text.includes(',')) || text.split(separator).length > 2) text = ungrouped;
   const [whole, fraction] = text.split(/[.,]/);
   const withoutZeros = whole.replace(/^(-?)0+(?=[1-9])/, '$1');
   return fraction === undefined || !decimals ? withoutZeros : `${withoutZeros}.${fraction.slice(0, decimals)}`;

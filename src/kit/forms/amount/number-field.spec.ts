@@ -87,6 +87,18 @@ describe('zui-number-field', () => {
     expect(input.value).toBe('3.00');
   });
 
+  it('takes a typed comma for the decimal separator, unless it groups what stands there already', () => {
+    const { input, fire, type, model } = show({ decimals: 2 });
+    fire('focus');
+    type('1,500');
+    expect([input.value, model.value]).toEqual(['1.50', 1.5]);
+    input.value = '1250';
+    fire('input');
+    input.setSelectionRange(1, 1);
+    type(',');
+    expect([input.value, input.selectionStart, model.value]).toEqual(['1250', 1, 1250]);
+  });
+
   it('without decimals drops the digits after a separator until something is deleted', () => {
     const { input, fire, type, model } = show({});
     fire('focus');
@@ -101,6 +113,11 @@ describe('zui-number-field', () => {
     expect([input.value, input.selectionStart, model.value]).toEqual(['95', 1, 95]);
     input.setSelectionRange(2, 2);
     type('.');
+    input.value = '1250';
+    fire('input');
+    input.setSelectionRange(1, 1);
+    type(',5');
+    expect(model.value).toBe(1250);
     input.value = '150';
     fire('input');
     expect(model.value).toBe(150);

@@ -111,10 +111,12 @@ export class ZuiNumberFieldDirective {
 
     const before = this.#localize(this.#draft() ?? '');
     const added = value.length - before.length;
-    const place = clean(value.slice(0, caret)).length;
-    const hasVainSeparator = !decimals && clean(value, 1).includes('.');
+    const hasVainSeparator = !decimals && clean(value.slice(0, caret), 1).includes('.');
     // A separator typed in the middle must not cut off the digits after it.
     const text = hasVainSeparator && added === 1 ? (this.#draft() ?? '') : clean(value);
+    const start = clean(value.slice(0, caret));
+    // A typed comma that only groups the digits goes again.
+    const place = start.length - (text.startsWith(start) ? 0 : 1);
     // A longer amount that is pasted over the whole text adds no digits to it.
     const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt && value.startsWith(before.slice(0, caret - added));
     // The first digits of a longer amount would be another one.
