@@ -61,13 +61,19 @@ describe('Fields to choose', () => {
     expect(screen.heard).toEqual([{ deep: true }, '1', true]);
   });
 
-  it('show what the model holds, also when a screen takes a choice back', () => {
+  it('show what the model holds, also when a screen takes a choice back', async () => {
     const { screen, inputs, press, fixture } = show();
     const section = screen.section();
     section.valueChange$.subscribe((value) => value === '1' && (section.value = { deep: false }));
     press('zui-radio-toggle-field', 2);
     press('zui-radio-toggle-field', 1);
     expect(inputs('zui-radio-toggle-field').some(({ checked }) => checked)).toBe(false);
+
+    // A request fails at once, before the choice was drawn.
+    screen.reason.valueChange$.subscribe((value) => value !== '1' && queueMicrotask(() => (screen.reason.value = '1')));
+    inputs('zui-radio-field')[0].click();
+    await fixture.whenStable();
+    expect(inputs('zui-radio-field').map(({ checked }) => checked)).toEqual([false, true, false]);
 
     screen.section.set(new ZuiSelectModel({ data: choices.slice(1), defaultValue: '1' }));
     fixture.detectChanges();

@@ -1,5 +1,17 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, contentChild, type ElementRef, input, TemplateRef, viewChildren, ViewEncapsulation } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  contentChild,
+  type ElementRef,
+  inject,
+  Injector,
+  input,
+  TemplateRef,
+  viewChildren,
+  ViewEncapsulation,
+} from '@angular/core';
 import { choicesOf } from '../model/choices';
 import { type ZuiSelectModel } from '../model/select-model';
 import { ZuiErrorComponent } from './error';
@@ -16,6 +28,8 @@ import { ZuiLabelComponent } from './label';
   host: { class: 'zui-component zui-radio-field' },
 })
 export class ZuiRadioFieldComponent extends ZuiItemBaseComponent<ZuiSelectModel> {
+  readonly #injector = inject(Injector);
+
   /** Before the text of a choice, and in its place. Both get the choice. */
   protected readonly iconOutTemplate = contentChild('iconOutTemplate', { read: TemplateRef });
   protected readonly labelTemplate = contentChild('labelTemplate', { read: TemplateRef });
@@ -39,7 +53,12 @@ export class ZuiRadioFieldComponent extends ZuiItemBaseComponent<ZuiSelectModel>
   protected changeSelectedItem(choice: unknown): void {
     const model = this.model();
     model.value = model.resolveValue(choice);
-    // The browser has marked the choice already, but a screen may have taken it back.
+    // The browser has marked the choice already, but a screen may have taken it back, or may do so before it is drawn.
+    this.#mark();
+    afterNextRender(() => this.#mark(), { injector: this.#injector });
+  }
+
+  #mark(): void {
     this.inputs().forEach(({ nativeElement }, i) => (nativeElement.checked = this.isChecked(this.choices()[i])));
   }
 }
