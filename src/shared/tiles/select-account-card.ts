@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, input, output } from '@angular/core';
 import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { type Account } from '@domains/accounts/models/account';
+import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
@@ -13,7 +14,16 @@ import { Subject } from 'rxjs';
 /** An account with its balance, and below it what the screen puts inside. */
 @Component({
   selector: 'ravo-select-account-card',
-  imports: [AmountItemComponent, GenericItemComponent, TileComponent, TitleCasePipe, ValueComponent, ZuiPressDirective, ZuiTextComponent],
+  imports: [
+    AmountItemComponent,
+    GenericItemComponent,
+    TileComponent,
+    TitleCasePipe,
+    TranslatePipe,
+    ValueComponent,
+    ZuiPressDirective,
+    ZuiTextComponent,
+  ],
   template: `
     <ravo-tile
       [type]="boxType()"
@@ -28,7 +38,7 @@ import { Subject } from 'rxjs';
         <div slot="main-content">
           @if (isLinkable() && account()) {
             <zui-text type="link" weight="bold" zuiPress (click)="$event.stopPropagation(); editName.emit()">{{
-              account()?.nickName
+              account()?.nickName || ('private.accounts.account_transaction_history.edit_account' | translate)
             }}</zui-text>
           } @else {
             <zui-text type="line" weight="bold">{{ account() ? account()?.nickName : label() }}</zui-text>
