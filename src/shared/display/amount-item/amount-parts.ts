@@ -6,12 +6,9 @@ export function amountParts(amount: Pick<Amount, 'value' | 'decimals'> | null | 
   if (typeof amount?.value !== 'number') return ['', ''];
   const digits = amount.decimals || 0;
   // Rounded as a whole, then split: 0.999 is 1.00.
-  const text = amount.value.toLocaleString('en-US', {
-    minimumFractionDigits: digits,
-    maximumFractionDigits: digits,
-    signDisplay: 'negative',
-  });
-  const [whole, decimals = ''] = text.split('.');
+  const text = amount.value.toLocaleString('en-US', { minimumFractionDigits: digits, maximumFractionDigits: digits });
+  // A zero has no minus. Web views before Chromium 106 refuse the option that leaves it out.
+  const [whole, decimals = ''] = text.replace(/^-(?=[0.]*$)/, '').split('.');
   return [whole, decimals];
 }
 
