@@ -11,6 +11,8 @@ describe('NumberUtils', () => {
 
   it('turns Arabic digits into Latin ones', () => {
     expect(NumberUtils.getNumberFromArabicNumber('٢٠٢٤/9')).toBe('2024/9');
+    // Persian and Urdu keyboards have digits of their own.
+    expect(NumberUtils.getNumberFromArabicNumber('۰۱۲۳۴۵۶۷۸۹')).toBe('0123456789');
     expect(NumberUtils.getNumberFromArabicNumber(null)).toBe('');
   });
 

@@ -20,5 +20,6 @@ export const NumberUtils = {
   getNumberWithThousand: (text: string, separator: string) => text.replace(/\B(?=(\d{3})+(?!\d))/g, () => separator),
 
   getNumberFromArabicNumber: (text: string | null | undefined) =>
-    (text ?? '').replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - '٠'.charCodeAt(0))),
+    // Persian and Urdu ones too. The last four bits of each are its value.
+    (text ?? '').replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf)),
 };

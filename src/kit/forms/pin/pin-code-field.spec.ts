@@ -49,7 +49,7 @@ const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 describe('zui-pin-code-field', () => {
   beforeEach(() => TestBed.configureTestingModule({ providers: [provideObrTranslate()] }));
 
-  it('takes digits of both scripts, box by box, and says when the code is complete', () => {
+  it('takes Latin, Arabic and Persian digits, box by box, and says when the code is complete', () => {
     const { tap, type, shown, focused, model, complete } = show();
     expect(shown()).toBe('_xxx');
     tap(0);
@@ -62,7 +62,7 @@ describe('zui-pin-code-field', () => {
       ['123_', 3, '123'],
     ]);
     expect(complete).toEqual([]);
-    type('4');
+    type('۴');
     expect([shown(), focused(), model.value, complete]).toEqual(['1234', -1, '1234', ['1234']]);
     tap(2);
     expect([shown(), focused(), model.value]).toEqual(['12_x', 2, '12']);

@@ -27,7 +27,7 @@ export class ZuiPinCodeFieldComponent extends ZuiFormFieldInputComponent<ZuiPinC
   readonly #element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   /** What one typed character must be. */
-  readonly regex = input<string | RegExp>('^[0-9٠-٩]$');
+  readonly regex = input<string | RegExp>('^[0-9٠-٩۰-۹]$');
   readonly inputMode = input('numeric');
   /** Hides digits behind `hiddenCharacter`, in place of the dots of a password. */
   readonly useHiddenMask = input(false, { transform: booleanAttribute });
