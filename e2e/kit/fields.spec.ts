@@ -42,6 +42,16 @@ inBothLanguages((language) => {
     await amount.selectText();
     await page.keyboard.insertText('SAR 4,321.987');
     await expect(amount).toHaveValue('4321.98');
+    await page.keyboard.press('Tab');
+
+    // A tap beside the number leads behind it, also where it stands at the right.
+    const plain = page.locator('zui-number-range-field input').first();
+    await plain.fill('400');
+    await page.keyboard.press('Tab');
+    await plain.tap();
+    await page.keyboard.press('Backspace');
+    await page.keyboard.type('5');
+    await expect(plain).toHaveValue('400.05');
   });
 
   test('the same file is picked twice', async ({ page }) => {

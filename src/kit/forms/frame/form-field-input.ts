@@ -31,11 +31,14 @@ import { ZuiNamedByDirective } from './named-by';
     '[attr.aria-invalid]': 'field.hasError()',
     '[attr.aria-required]': 'field.isRequired()',
     '(focus)': 'field.onFocus()',
+    '(mousedown)': 'pressed()',
+    '(click)': 'moveCaretBehindText()',
   },
 })
 export class ZuiFocusableElementDirective {
   protected readonly field = inject<ZuiFormFieldInputComponent>(ZuiFormFieldInputComponent);
   readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  #hadFocus = false;
   readonly #neighbours = inject(ZuiNamedByDirective, { optional: true });
 
   protected get nameIds(): string | null {
@@ -44,6 +47,21 @@ export class ZuiFocusableElementDirective {
     const label = `${this.element.id}_label`;
     const own = document.getElementById(label) ? label : this.element.id;
     return `${own} ${this.#neighbours.zuiNamedBy()}`;
+  }
+
+  protected pressed(): void {
+    this.#hadFocus = this.element === this.element.ownerDocument.activeElement;
+  }
+
+  /**
+   * In an Arabic page, numbers and Latin text stand at the right, so that a tap beside them, where most of the field is, would lead
+   * before them. So it is with Arabic text in an English page.
+   */
+  protected moveCaretBehindText(): void {
+    const { value, selectionEnd, ownerDocument } = this.element as HTMLInputElement;
+    if (this.#hadFocus || !value || selectionEnd !== 0) return;
+    const hasArabic = [ownerDocument.documentElement, this.element].some((each) => getComputedStyle(each).direction === 'rtl');
+    if (hasArabic) (this.element as HTMLInputElement).setSelectionRange(value.length, value.length);
   }
 }
 

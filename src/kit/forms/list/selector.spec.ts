@@ -80,7 +80,7 @@ describe('select field and its list', () => {
   it('search by a member of the choices, each group below its heading', async () => {
     const { rows, search, text } = await show({ groupGetter: (city: City) => city.region });
     expect(rows()).toEqual(['Centre', 'Riyadh', 'Buraidah', 'West', 'Jeddah', 'none']);
-    await search('DAH');
+    await search('DAH ');
     expect(rows()).toEqual(['Centre', 'Buraidah', 'West', 'Jeddah']);
     await search('x');
     expect(text()).toContain('no match');

@@ -73,7 +73,8 @@ export class ZuiAutocompleteSelectFieldSelectorComponent implements AfterContent
     return untracked(() => new ZuiTextFieldModel({ id: `${id}SearchInput`, preventInput }));
   });
   protected readonly choices = choicesOf(this.model);
-  readonly #searchText = computed(() => this.search().value ?? '');
+  /** Trimmed, as the field is when it is left: no row may move under the finger that chooses it. */
+  readonly #searchText = computed(() => (this.search().value ?? '').trim());
   readonly #found = computed(() => autocompleteFilter(this.choices(), this.#searchText(), this.model().searchBy));
 
   protected readonly selectedChoice = computed(() => this.model().findSelected(this.choices()));

@@ -35,7 +35,8 @@ const patterns = {
 /** What a text field takes out as it is typed, for the checks that forbid it. Phone keyboards put a blank behind an address. */
 const forbidden: Partial<Record<string, RegExp>> = {
   alphaNumeric: /[^a-zA-Z0-9_]/g,
-  onlyNumbers: /[^0-9]/g,
+  // Letters between digits or right before them stay, to be refused: without them two numbers of a pasted message would become one.
+  onlyNumbers: /^\D*[^\p{L}\d](?=\d)|\D+$|[^\p{L}\d]/gu,
   mfa: /[^0-9]/g,
   phoneNumber: /[^-\s./0-9()+]/g,
   email: /^\s+|\s+$/g,

@@ -35,6 +35,7 @@ export class ZuiPasswordFieldComponent extends ZuiSanitizedInputComponent<ZuiPas
   /** "mobile" hides the characters of a plain text input: some keyboards offer less for a password. */
   readonly platformType = input<'desktop' | 'mobile'>('desktop');
   readonly autocomplete = input('new-password');
+  override readonly keepsBlanks = true;
 
   readonly clickLink = output();
   readonly enterKeyPress = output();

@@ -10,6 +10,8 @@ export abstract class ZuiSanitizedInputComponent<
 > extends ZuiFormFieldInputComponent<Model> {
   readonly forceUppercase = input(false, { transform: booleanAttribute });
   readonly replaceArabicNumbers = input(false, { transform: booleanAttribute });
+  /** Also those before and behind the text. */
+  readonly keepsBlanks: boolean = false;
 
   /** What is left of a typed text, however long. */
   sanitize(typed: string, inCapitals = this.forceUppercase()): string {

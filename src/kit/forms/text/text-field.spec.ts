@@ -5,14 +5,22 @@ import { ZUI_FORM_CONFIG, type ZuiFormConfig } from '../frame/form-config';
 import { ZuiTextFieldModel } from '../model/text-models';
 import { type ZuiValidator } from '../model/validator-record';
 import { ZuiValidators } from '../model/validators';
+import { ZuiPasswordFieldComponent } from './password-field';
 import { ZuiTextFieldComponent } from './text-field';
+import { ZuiTextareaFieldComponent } from './textarea-field';
 
 @Component({
-  imports: [ZuiTextFieldComponent],
-  template: '<zui-text-field [model]="model()" /><zui-text-field mask="99/99" replaceArabicNumbers [model]="model()" />',
+  imports: [ZuiPasswordFieldComponent, ZuiTextareaFieldComponent, ZuiTextFieldComponent],
+  template: `
+    <zui-text-field [model]="model()" (blurEvent)="left.push(model().value)" />
+    <zui-text-field mask="99/99" replaceArabicNumbers [model]="model()" />
+    <zui-password-field [model]="model()" />
+    <zui-textarea-field [model]="model()" />
+  `,
 })
 class Host {
   readonly model = input(new ZuiTextFieldModel({ defaultValue: '12' }));
+  readonly left: unknown[] = [];
 }
 
 function show(config: ZuiFormConfig = {}, validators?: readonly ZuiValidator[]) {
@@ -20,13 +28,13 @@ function show(config: ZuiFormConfig = {}, validators?: readonly ZuiValidator[]) 
   const fixture = TestBed.createComponent(Host);
   if (validators) fixture.componentRef.setInput('model', new ZuiTextFieldModel({ validators }));
   fixture.detectChanges();
-  const [plain, masked]: HTMLInputElement[] = Array.from(fixture.nativeElement.querySelectorAll('input'));
+  const [plain, masked, password, area]: HTMLInputElement[] = Array.from(fixture.nativeElement.querySelectorAll('input, textarea'));
   const type = (input: HTMLInputElement, text: string, caret: number) => {
     input.setRangeText(text, caret, caret, 'end');
-    input.dispatchEvent(new Event('input'));
+    input.dispatchEvent(new InputEvent('input', { data: text }));
     fixture.detectChanges();
   };
-  return { plain, masked, type, model: fixture.componentInstance.model() };
+  return { plain, masked, password, area, type, model: fixture.componentInstance.model(), left: fixture.componentInstance.left };
 }
 
 describe('zui-text-field', () => {
@@ -44,6 +52,9 @@ describe('zui-text-field', () => {
   it.each<[kind: string, checks: readonly ZuiValidator[], typed: string, held: string]>([
     ['ID', [onlyNumbers, maxLength(10)], ' ١٠٢٣٤٥٦٧٨٩', '1023456789'],
     ['card number', [onlyNumbers, maxLength(16)], '4417 1234 5678.9113', '4417123456789113'],
+    ['number after a word', [onlyNumbers], 'A/C 5010-0012 (SAR)', '50100012'],
+    ['message with two numbers', [onlyNumbers], 'BSB 062-000 Acc 1234 5678', '062000Acc12345678'],
+    ['whole IBAN for an account number', [onlyNumbers], '\u202aEG38 ٠٠19\u202c', 'EG380019'],
     ['code', [mfa], '٤Z2', '42'],
     ['phone number', [phoneNumber], '+٩٦٦ 55x', '+966 55'],
     ['PIN', [pattern(/^[0-9]/), maxLength(4)], '١٢٣٤٥', '1234'],
@@ -58,6 +69,26 @@ describe('zui-text-field', () => {
     expect([plain.value, model.value]).toEqual([held, held]);
   });
 
+  it('loses the blanks around a text when it is left or submitted, but not those of a password', () => {
+    const { plain, password, area, type, model, left } = show({}, []);
+    const held = (field: HTMLInputElement, event: Event) => {
+      model.value = '';
+      TestBed.tick();
+      type(field, ' a b ', 0);
+      field.dispatchEvent(event);
+      return [model.value, field.value];
+    };
+    const enter = new KeyboardEvent('keydown', { key: 'Enter' });
+    const blur = new Event('blur');
+    const [trimmed, whole] = ['a b', ' a b '].map((text) => [text, text]);
+    expect([plain, area, password].map((field) => held(field, enter))).toEqual([trimmed, whole, whole]);
+    expect([plain, area, password].map((field) => held(field, blur))).toEqual([trimmed, trimmed, whole]);
+    expect(left).toEqual(['a b']);
+    // The phone shows another app meanwhile: the customer goes on typing later.
+    plain.focus();
+    expect(held(plain, blur)).toEqual(whole);
+  });
+
   it('drops Arabic-Indic digits that its checks forbid, unless it is asked to replace them', () => {
     const { plain, type, model } = show({}, [onlyNumbers]);
     type(plain, '1٢3', 0);
@@ -69,6 +100,8 @@ describe('zui-text-field', () => {
     type(plain, '12345', 0);
     type(plain, '9', 1);
     expect([model.value, plain.selectionStart]).toEqual(['12345', 1]);
+    type(plain, 'x', 2);
+    expect([model.value, plain.selectionStart]).toEqual(['12345', 2]);
     plain.setRangeText('', 1, 3);
     type(plain, '7 8 9', 1);
     expect([model.value, plain.selectionStart]).toEqual(['17845', 3]);

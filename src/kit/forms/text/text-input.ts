@@ -21,7 +21,13 @@ const itself = forwardRef(() => ZuiTextInputDirective);
     { provide: NG_VALUE_ACCESSOR, useExisting: itself, multi: true },
     { provide: NG_VALIDATORS, useExisting: itself, multi: true },
   ],
-  host: { '(input)': 'onInputEvent()', '(change)': 'changed()', '(blur)': 'left()' },
+  host: {
+    dir: 'auto',
+    '(input)': 'onInputEvent($event)',
+    '(change)': 'changed()',
+    '(keydown.enter)': 'entered()',
+    '(blur)': 'blurred()',
+  },
 })
 export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   readonly #field = inject(ZuiFormFieldInputComponent) as unknown as ZuiSanitizedInputComponent;
@@ -39,10 +45,10 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   }
 
   #tellControl: (text: string) => void = () => {};
-  protected left: () => void = () => {};
+  #left: () => void = () => {};
 
   registerOnChange = (tell: (text: string) => void) => (this.#tellControl = tell);
-  registerOnTouched = (tell: () => void) => (this.left = tell);
+  registerOnTouched = (tell: () => void) => (this.#left = tell);
 
   setDisabledState(isDisabled: boolean): void {
     this.#element.disabled = isDisabled;
@@ -57,7 +63,8 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
     return !mask || !this.isWholeMaskRequired() || !value || isMaskComplete(value, mask) ? null : { inputMask: true };
   }
 
-  protected onInputEvent(): void {
+  protected onInputEvent(event: Event): void {
+    this.#dropLetter((event as InputEvent).data);
     const { value, selectionStart } = this.#element;
     const [before, text] = this.#take(value, selectionStart ?? value.length);
     if (this.#show(text) !== value) {
@@ -69,10 +76,35 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
     this.#tellControl(text);
   }
 
+  /** Of the letters between digits only pasted ones may stay, to be refused. A typed one goes, as it does behind them. */
+  #dropLetter(typed: string | null): void {
+    const caret = this.#element.selectionStart;
+    if (!caret || !typed || !/^\p{L}$/u.test(typed) || this.#field.sanitize(typed)) return;
+    this.#element.setRangeText('', caret - typed.length, caret);
+  }
+
   /** Autofill on iOS raises `change` but no `input` event. */
   protected changed(): void {
     const { value } = this.#element;
     if (this.#isIos) this.#field.model().setValueNoEmit(this.#take(value, value.length)[1]);
+  }
+
+  protected entered(): void {
+    if (this.#element instanceof HTMLInputElement) this.#trim();
+  }
+
+  protected blurred(): void {
+    // While another app is in front, the field keeps the focus.
+    if (this.#element !== this.#element.ownerDocument.activeElement) this.#trim();
+    this.#left();
+  }
+
+  /** Phone keyboards put a blank behind a word that they complete. */
+  #trim(): void {
+    const { value } = this.#element;
+    if (this.#field.keepsBlanks || value.trim() === value) return;
+    this.#element.value = value.trim();
+    this.#tellControl(this.#element.value);
   }
 
   /**
