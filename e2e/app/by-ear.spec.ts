@@ -6,7 +6,12 @@ import { someWords } from '../support/words.ts';
 /** Said in this order, with anything between. */
 const said = (...parts: (string | RegExp)[]) =>
   new RegExp(parts.map((part) => `(?:${typeof part === 'string' ? someWords(part).source : part.source})`).join('.*'), 's');
-const follow = (page: Page | Locator, ...name: (string | RegExp)[]) => page.getByRole('button', { name: said(...name) }).press('Enter');
+async function follow(page: Page | Locator, ...name: (string | RegExp)[]) {
+  const button = page.getByRole('button', { name: said(...name) });
+  // A key doesn't wait for the loader, as a tap does.
+  await button.click({ trial: true });
+  await button.press('Enter');
+}
 const field = (page: Page, ...name: (string | RegExp)[]) => page.getByRole('textbox', { name: said(...name) });
 /** A new page takes the focus and says its title, and the step with its number. */
 const expectPage = (page: Page, ...name: (string | RegExp)[]) => expect(page.getByRole('region', { name: said(...name) })).toBeFocused();
