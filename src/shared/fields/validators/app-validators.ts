@@ -36,7 +36,7 @@ export const notOnlyWhitespaces: ZuiValidatorRecord = {
 };
 
 /**
- * The kit's check takes out whatever is no digit: 50.75 would become 5075. Here the customer is told, except of what can't be seen:
+ * The kit's check takes out separators: 50.75 would become 5075. Here the customer is told, except of what can't be seen:
  * blanks, and the marks of direction that phones copy with a number.
  */
 export const onlyNumbers: ZuiValidatorFunction = { ...ZuiValidators.onlyNumbers, forbids: /[\s\p{Cf}]/gu };

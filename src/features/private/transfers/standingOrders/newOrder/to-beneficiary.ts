@@ -25,7 +25,7 @@ export function toBeneficiary(
       orders.getInitialTransferData();
       load();
     },
-    // Another screen may have loaded the list, with those that aren't active.
+    // The list has those that aren't active too, since other screens show them.
     beneficiaries: { type, source, list: () => held().pipe(map((list) => list.filter(isActive))) },
     box() {
       const party = orders.transfer.beneficiary;
