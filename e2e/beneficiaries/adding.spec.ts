@@ -192,11 +192,11 @@ test('a local beneficiary is posted only with the bank of the IBAN in the field'
   await input(page, 'Account Number').press('Enter');
   await expectNotice(page, /Try later/);
   await bank.next(BANK_INFO, { status: 204 });
-  // Not by a tap: leaving the field asks too, and the tap would ask again if that answer came first.
+  // Not by a click: leaving the field asks too. If that answer came first, the click would ask again, or miss the button that has moved.
   await input(page, 'Account Number').press('Enter');
   await expectNotice(page);
   await bank.next(ADD, { status: 400, body: { message: 'Not today.' } });
-  await press(page, 'Proceed');
+  await input(page, 'Account Number').press('Enter');
   await expectNotice(page, /Not today/);
   await expectFilled(page, { ...LOCAL, 'Account Number': HARBOUR });
 
