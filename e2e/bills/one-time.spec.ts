@@ -64,10 +64,13 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
   await start(page, ENTRY, 'zaid.free');
   await expect(selects(page).last()).toContainText('Noor Electricity');
   await emptySelect(selects(page).last());
-  await fillTexts(page, '12');
+  await fillTexts(page, 'Bill 12 or 13');
   await page.locator('#proceed').click();
   await expect(selects(page).last()).toContainText(/required/i);
   await select(selects(page).first(), 'Education');
+  await page.locator('#proceed').click();
+  await expect(texts(page)).toHaveValue('12or13');
+  await fillTexts(page, 'Bill 12');
   await page.locator('#proceed').click();
   await expectNotice(page, /doesn’t know this subscriber/);
   expect(await bank.received(`${BILLS}/payments/inquiryBill`)).toMatchObject([{ body: { biller: '062', subscription: '12' } }]);

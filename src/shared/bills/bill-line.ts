@@ -36,7 +36,5 @@ export class BillLineComponent {
   protected readonly reason = computed(() => this.error() ?? (this.isPaid() ? undefined : this.result()?.errorDescription));
   protected readonly shownStatus = statusWords(this.status);
   protected readonly shownDetails = computed(() => this.details().filter(Boolean));
-  /** For screen readers. */
-  protected readonly receiptOf = computed(() => [this.name() || this.result()?.subscription].filter(Boolean));
   protected readonly shownAmount = computed(() => withDecimals(this.amount()));
 }
