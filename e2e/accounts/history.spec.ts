@@ -137,7 +137,7 @@ test('lists that fail to load cost neither the period nor offer the wrong benefi
   await select(type, words('private.accounts.account_transaction_history.local'));
   await expectNotice(page);
   await beneficiary.locator('.zui-form-field__data').click();
-  await expect(page.locator('ravo-choice-row').first()).toHaveText('Bassam');
+  await expect(page.locator('ravo-choice-row').first()).toHaveText(/^Bassam - \w+$/);
   await page.getByRole('dialog').getByRole('textbox').fill('bass');
   await expect(page.locator('ravo-choice-row')).toHaveCount(1);
   expect(await bank.received('/private/v1/beneficiaries/LOCAL')).toHaveLength(2);

@@ -37,7 +37,7 @@ export class ValueComponent {
 
   protected readonly groups = computed(() => {
     const text = String(this.text() ?? '');
-    return isIban(text) ? text.replace(/[^\dA-Z]/gi, '').match(/.{1,4}/g) : null;
+    return isIban(text) && !/\p{Lo}/u.test(text) ? text.replace(/[^\dA-Z]/gi, '').match(/.{1,4}/g) : null;
   });
 
   /** A blank takes half the room of a digit. */

@@ -11,6 +11,7 @@ import { ZuiNumberRangeModel } from '@kit/forms/model/number-models';
 import { ZuiSelectModel } from '@kit/forms/model/select-model';
 import { ZuiValidators } from '@kit/forms/model/validators';
 import { translatedChoices } from '@shared/fields/translated-choices';
+import { dashed } from '@shared/text/joined';
 
 /** What searches of a history send. */
 export const TransactionHistoryFilter = {
@@ -131,7 +132,7 @@ export class TransactionHistoryFilterForm extends ZuiFormModel {
       emptyText: texts.stream(wording.noBeneficiary),
       valueGetter: (beneficiary: Beneficiary) => beneficiary.id,
       searchBy: 'nickName',
-      textGetter: (beneficiary: Beneficiary) => beneficiary.nickName ?? '',
+      textGetter: ({ nickName, account }: Beneficiary) => dashed(nickName, account?.number),
     });
     this.init();
   }
