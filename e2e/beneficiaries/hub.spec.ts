@@ -88,7 +88,7 @@ inBothLanguages((language) => {
 test('the Sendora section leads into its three flows', async ({ page, look }) => {
   await openHub(page);
   await toggle(page, 'Sendora Transf.');
-  await cards(page).first().waitFor();
+  await cards(page).filter({ hasText: '20045600781' }).waitFor();
   await look('beneficiaries-sendora');
   for (const [spot, flow] of [
     [button(page, 'Add New Beneficiary'), /addSendoraBeneficiary-/],

@@ -11,6 +11,7 @@ import { BeneficiariesFacade, isActive } from '@domains/transfers/facades/benefi
 import { type Beneficiary } from '@domains/transfers/models/beneficiary';
 import { type Asked } from '@framework/core/state/holder';
 import { FlowFacade } from '@framework/flows/flow-facade';
+import { accountNumberOf } from '@shared/sendora/recipient';
 import { dashed, fullName } from '@shared/text/joined';
 import { type BENEFICIARY_SECTION_ITEMS } from '@shell/navigation/menus';
 import { defer, type Observable } from 'rxjs';
@@ -76,7 +77,7 @@ function sendoraSection(): Section<SendoraBeneficiary> {
     },
     card: (one) => ({
       title: fullName(one.firstName, one.middleName, one.lastName),
-      lines: [one.deliveryDetail0, dashed(one.deliveryType, one.countryName)],
+      lines: [one.deliveryDetail0, dashed(one.deliveryType, one.countryName), accountNumberOf(one)],
       isActive: one.status === 'A',
     }),
     add() {
