@@ -220,9 +220,18 @@ test('a long list can be scrolled and searched to its end', async ({ page, bank 
   await openHub(page);
   await search(page, 'payee 39');
   await expect(cards(page)).toHaveText([/Payee 39/]);
-  await search(page, '');
+  await search(page, 'payee ');
   await expect(async () => {
     await scrollTo(page, 'end');
     expect(await cards(page).count()).toBe(body.length);
   }).toPass();
+  // Left for a card, the field loses its blank. The card must stay under the finger.
+  const stays = await cards(page)
+    .last()
+    .evaluate(async (card) => {
+      (document.activeElement as HTMLElement).blur();
+      await new Promise((done) => setTimeout(done, 100));
+      return card.isConnected;
+    });
+  expect(stays).toBe(true);
 });

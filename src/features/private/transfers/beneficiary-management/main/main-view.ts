@@ -92,7 +92,9 @@ export class TransfersBeneficiaryManagementMainViewComponent {
   );
   protected readonly source = computed(() => this.#list()?.source ?? []);
   readonly #filter = new BeneficiaryFilterPipe().transform;
-  readonly #found = computed(() => this.#filter(this.#list()?.all, this.form.searchField.value) ?? []);
+  /** Trimmed, as the field is when it is left, or the list would begin anew then. */
+  readonly #sought = computed(() => (this.form.searchField.value ?? '').trim());
+  readonly #found = computed(() => this.#filter(this.#list()?.all, this.#sought()) ?? []);
   readonly #count = linkedSignal({ source: this.#found, computation: () => CARDS_AT_A_TIME });
   protected readonly drawn = computed(() => this.#found().slice(0, this.#count()));
 
