@@ -282,7 +282,7 @@ describe('a configuration', () => {
   it.each<[FieldName, typed: string, kept: string, configuration: unknown]>([
     ['accountNumber', '1'.repeat(33), '1'.repeat(33), []],
     ['accountNumber', '1234 5', '12345', { accountNumber: { maxLength: 4 } }],
-    ['firstName', 'Abdul Rahman!', 'Abdul Rahman', { firstName: { type: 'text' } }],
+    ['firstName', 'Abdul Rahman_!', 'Abdul Rahman', { firstName: { type: 'text' } }],
     ['postalCode', 'SW1A 1AA', 'SW1A1AA', []],
     ['iban', 'sa03 80a', 'SA0380A', []],
     ['iban', 'sa03 80a', 'SA0380A', { iban: {} }],

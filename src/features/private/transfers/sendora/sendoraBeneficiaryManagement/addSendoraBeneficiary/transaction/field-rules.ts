@@ -45,7 +45,7 @@ const lengths = (most: number | undefined, least: number | undefined) => [
 ];
 
 /** Names and addresses have blanks. */
-const words: ZuiValidatorFunction = { ...alphaNumericWithSpaces, forbids: /[^\w\s]/g };
+const words: ZuiValidatorFunction = { ...alphaNumericWithSpaces, forbids: /[^a-z\d\s]/gi };
 
 type Checks = Readonly<Partial<Record<FieldName, readonly ZuiValidator[]>>>;
 
