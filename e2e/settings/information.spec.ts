@@ -116,9 +116,13 @@ inBothLanguages(() => {
     const updated = /(Single|أعزب).*maria@home\.example.*(Canada|كندا)\s*77.*Cebu.*(Bonus, Overtime|مكافأة، ساعات إضافية)/;
     await expect(record(page)).toContainText(updated);
     await look('settings-information-success');
+    // What is no document isn't kept.
+    await bank.next(`${KYC}/*`, { status: 200, body: { message: 'Gone' } });
+    await page.locator('.zui-icon-filePdf').click();
+    await expectNotice(page);
     await downloadReceipt(page);
     expect(await downloadReceipt(page)).toContain('maria@home.example');
-    expect((await bank.received()).filter(({ path }) => path.endsWith('/pdf'))).toHaveLength(1);
+    expect((await bank.received()).filter(({ path }) => path.endsWith('/pdf'))).toHaveLength(2);
     expect(await asked(bank, KYC)).toEqual(['POST', 'SUCCESS']);
     await finish(page);
     await openSetting(page, 'My Information');

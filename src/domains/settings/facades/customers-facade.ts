@@ -11,6 +11,7 @@ import { saysAnything } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
 import { saidNothing } from '@framework/core/transactions/outcome';
 import { isTransaction, TransactionRoad } from '@framework/core/transactions/transaction-road';
+import { onlyPdf } from '@framework/core/util/only-pdf';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { BehaviorSubject, catchError, defer, finalize, map, type Observable, of, switchMap, take, throwError } from 'rxjs';
@@ -189,9 +190,8 @@ export class CustomersFacade extends facade('CustomersFacade', CustomersFacadeSt
     const held = this.state.pdfKYCDataResponse.value;
     if (held?.size) return of(held);
     if (this.awaits('pdfKYCDataResponse')) return this.state.pdfKYCDataResponse.valueNotNull$.pipe(take(1));
-    return this.request('pdfKYCDataResponse', this.#api.getKycUpdateCustomerKYCinfoPdfById({ params: { id: this.#updateId } }), {
-      clear: 'all',
-    });
+    const fetched = this.#api.getKycUpdateCustomerKYCinfoPdfById({ params: { id: this.#updateId } }).pipe(switchMap(onlyPdf));
+    return this.request('pdfKYCDataResponse', fetched, { clear: 'all' });
   }
 
   addCountry({ country, taxId }: TaxCountryEntry): void {

@@ -1,6 +1,7 @@
 import { DestroyRef, ErrorHandler, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { raise, unexpected } from '@framework/core/state/failures';
+import { raise } from '@framework/core/state/failures';
+import { onlyPdf } from '@framework/core/util/only-pdf';
 import { PdfService } from '@shell/services/pdf-service';
 import { defer, type Observable, switchMap, take } from 'rxjs';
 
@@ -29,13 +30,7 @@ export class Receipt {
 
   #fetch(hand: (pdf: Blob) => void): void {
     defer(this.request)
-      .pipe(take(1), switchMap(checked), takeUntilDestroyed(this.#destroyRef))
+      .pipe(take(1), switchMap(onlyPdf), takeUntilDestroyed(this.#destroyRef))
       .subscribe({ next: hand, error: (failure) => raise(failure, this.#errors) });
   }
-}
-
-/** An error or a sign-in page may come in the document's place. Some bytes may stand before the mark of a PDF. */
-async function checked(file: Blob | null | undefined): Promise<Blob> {
-  if (!file || !(await file.slice(0, 1024).text()).includes('%PDF')) throw unexpected();
-  return file;
 }
