@@ -6,12 +6,22 @@ import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { TileComponent } from '@shared/display/tile';
 import { ValueComponent } from '@shared/display/value';
+import { AboutPipe } from '@shared/text/about';
 import { TitleCasePipe } from '@shared/text/title-case';
 
 /** An account that can be chosen, and made the customer's main one. */
 @Component({
   selector: 'ravo-account-primary',
-  imports: [AmountItemComponent, TileComponent, TitleCasePipe, TranslatePipe, ValueComponent, ZuiPressDirective, ZuiTextComponent],
+  imports: [
+    AboutPipe,
+    AmountItemComponent,
+    TileComponent,
+    TitleCasePipe,
+    TranslatePipe,
+    ValueComponent,
+    ZuiPressDirective,
+    ZuiTextComponent,
+  ],
   template: `
     @let shown = account();
     @let name = shown?.nickName || shown?.number;
@@ -31,7 +41,7 @@ import { TitleCasePipe } from '@shared/text/title-case';
             fontSize="s"
             color="terciary"
             zuiPress
-            [attr.aria-label]="('components.account_primary.make_it_main' | translate) + (name ? ': ' + name : '')"
+            [attr.aria-label]="'components.account_primary.make_it_main' | translate | about: name"
             (click)="$event.stopPropagation(); shown && makeAccountMain.emit(shown)"
           >
             {{ 'components.account_primary.make_it_main' | translate }}

@@ -6,11 +6,12 @@ import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { GenericItemComponent } from '@shared/display/generic-item';
 import { ValueComponent } from '@shared/display/value';
+import { AboutPipe } from '@shared/text/about';
 
 /** An account that payers can reach by an alias. Whoever places it listens to its taps. */
 @Component({
   selector: 'ravo-ips-account-list-element',
-  imports: [GenericItemComponent, TranslatePipe, ValueComponent, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
+  imports: [AboutPipe, GenericItemComponent, TranslatePipe, ValueComponent, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
   template: `
     @let name = account().accountDetails?.shortName || account().accountDetails?.iban;
     <ravo-generic-item type="card" margin="none">
@@ -24,7 +25,7 @@ import { ValueComponent } from '@shared/display/value';
         slot="right-content"
         icon="trash"
         zuiPress
-        [attr.aria-label]="('common.delete' | translate) + (name ? ': ' + name : '')"
+        [attr.aria-label]="'common.delete' | translate | about: name"
         (click)="delete($event)"
       />
     </ravo-generic-item>

@@ -9,13 +9,14 @@ import { type Receipt } from '@shared/confirmation/receipt/receipt';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { ValueComponent } from '@shared/display/value';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
+import { AboutPipe } from '@shared/text/about';
 import { isPaid } from './bill-amounts';
 import { statusWords } from './status-words';
 
 /** One bill or mobile number of a payment, before and after it is paid. Further rows go inside. */
 @Component({
   selector: 'ravo-bill-line',
-  imports: [AmountItemComponent, TranslatePipe, ValueComponent, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
+  imports: [AboutPipe, AmountItemComponent, TranslatePipe, ValueComponent, ZuiIconComponent, ZuiPressDirective, ZuiTextComponent],
   templateUrl: './bill-line.html',
   styleUrl: './bill-line.css',
 })

@@ -5,11 +5,12 @@ import { ZuiAccountCardComponent } from '@kit/foundation/account-card/account-ca
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { ValueComponent } from '@shared/display/value';
+import { AboutPipe } from '@shared/text/about';
 
 /** An account with what can be done with it. */
 @Component({
   selector: 'ravo-dashboard-account',
-  imports: [TranslatePipe, ValueComponent, ZuiAccountCardComponent, ZuiIconComponent, ZuiPressDirective],
+  imports: [AboutPipe, TranslatePipe, ValueComponent, ZuiAccountCardComponent, ZuiIconComponent, ZuiPressDirective],
   templateUrl: './account-card.html',
   styleUrl: './account-card.css',
 })

@@ -13,11 +13,13 @@ import { TileComponent } from '@shared/display/tile';
 import { TitleComponent } from '@shared/display/title';
 import { NoResultsComponent } from '@shared/page/no-results';
 import { StepPageComponent } from '@shared/page/step-page';
+import { AboutPipe } from '@shared/text/about';
 
 /** The protection programs, with the card's own marked. A tap on another one asks for the change. */
 @Component({
   selector: 'ravo-tavoni-title-main-view',
   imports: [
+    AboutPipe,
     GenericItemComponent,
     NoResultsComponent,
     StepPageComponent,
@@ -50,7 +52,7 @@ import { StepPageComponent } from '@shared/page/step-page';
               fontSize="s"
               zuiPress
               role="link"
-              [attr.aria-label]="program.anchorText + (program.description ? ': ' + program.description : '')"
+              [attr.aria-label]="program.anchorText | about: program.description"
               (click)="onMoreInfo($event, program.anchorURL)"
               >{{ program.anchorText }}</zui-text
             >
