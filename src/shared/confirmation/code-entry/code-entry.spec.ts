@@ -81,16 +81,25 @@ describe('CodeEntry', () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
-  it('says whether the phone has read a code, and reads the next SMS when that one is refused', () => {
+  it('says whether the phone has read a code, and after a refused one reads once more, then only what is sent again', () => {
     check.mockReturnValue(throwError(() => 'wrong'));
+    send.mockReturnValue(NEVER);
+    const read = (msg: string) => {
+      messages.next({ data: { msg } });
+      expect(messages.observed).toBe(false);
+      vi.advanceTimersByTime(300);
+      return [field.value, messages.observed];
+    };
     entry.listen();
-    messages.next({ data: { msg: 'Purchase SAR 84.50, card 4411' } });
-    expect(messages.observed).toBe(false);
-    vi.advanceTimersByTime(300);
-    expect([field.value, messages.observed]).toEqual(['', true]);
+    expect(read('Purchase SAR 84.50, card 4411')).toEqual(['', true]);
+    expect(read('Your parcel is in locker 4821')).toEqual(['', false]);
+    entry.resend();
+    expect(read('Call 920001234')).toEqual(['', false]);
     type('4411');
     expect(check.mock.calls).toEqual([
       ['4411', true],
+      ['4821', true],
+      ['9200', true],
       ['4411', false],
     ]);
   });

@@ -62,6 +62,7 @@ export class CodeEntry {
   readonly #retries = signal(0);
   #last: string | undefined;
   #read: string | undefined;
+  #hasListenedAgain = false;
 
   /** How often the customer had to begin anew. Each time the boxes take the focus. */
   readonly retries = this.#retries.asReadonly();
@@ -140,8 +141,11 @@ export class CodeEntry {
       catchError((failure) => {
         reopen();
         this.retry();
-        // It may have been a number in somebody else's SMS.
-        if (isRead) this.listen();
+        // It may have been a number in somebody else's SMS. Only one more is read, since a bank that counts refusals locks the customer out.
+        if (isRead && !this.#hasListenedAgain) {
+          this.#hasListenedAgain = true;
+          this.listen();
+        }
         return told(failure, this.#errors);
       }),
     );
