@@ -11,6 +11,7 @@ import {
   goOn,
   notices,
   onArabicKeys,
+  posted,
   press,
   proceed,
   signIn,
@@ -62,14 +63,19 @@ inBothLanguages(() => {
     const card = debitCardOf(4);
     await fillById(page, { atmCardId: onArabicKeys(card.atmCardId), atmCardPassword: onArabicKeys(card.atmCardPassword) });
     await look('register-card');
+    const abroad = '+44 ******77';
+    const listPhones = ['05******04', abroad].map((maskedPhone, index) => ({ index, maskedPhone }));
+    const change = { hasInternationalPhone: true, internationalPhoneNumberMasked: abroad, listPhones };
+    await bank.next('/auth/v1/register/validate', { change });
     await proceed(page);
     await fillById(page, { username: 'reem.new', ...passwords });
     await look('register-credentials');
     await proceed(page);
-    await choose(page, 'Phone number', '05******77');
+    await choose(page, 'Phone number', abroad);
     await look('register-phones');
     await proceed(page);
-    await expect(page.locator('ravo-code-entry')).toContainText('05******77');
+    await expect(page.locator('ravo-code-entry')).toContainText(abroad);
+    expect(await posted(bank, '/auth/v1/login/mfa')).toMatchObject([{ international: true }]);
     await look('register-code');
     await giveCode(page, bank, onArabicKeys(await bank.code()));
     await page.locator('app-ivr-verification').waitFor();

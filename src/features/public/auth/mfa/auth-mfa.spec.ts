@@ -125,10 +125,13 @@ describe('AuthMfaComponent', () => {
   });
 
   it.each([
-    [{ hasInternationalPhone: true, internationalPhoneNumberMasked: '+44 *****123' }, true],
-    [{ hasInternationalPhone: true, smsOtpPhoneMasked: '05******01' }, false],
-  ])('asks for the code of a customer with %j, abroad: %s', async (phones, isAbroad) => {
-    await open({ prelogin: true, phones });
+    [true, undefined, true],
+    [true, '+44 *****123', true],
+    [true, '05******01', false],
+    [false, '05******01', false],
+  ])('asks for the code of a customer with a number abroad (%s) who has chosen %s, abroad: %s', async (has, chosen, isAbroad) => {
+    const internationalPhoneNumberMasked = has ? '+44 *****123' : undefined;
+    await open({ prelogin: true, phones: { hasInternationalPhone: has, internationalPhoneNumberMasked, smsOtpPhoneMasked: chosen } });
     expect(getMfa).toHaveBeenCalledWith(isAbroad, 'LOGIN');
   });
 });

@@ -155,8 +155,9 @@ export class AuthMfaComponent implements OnInit {
   #sendSms(): Observable<unknown> {
     return defer(() => {
       this.mfaReady.set(false);
-      const { hasInternationalPhone, smsOtpPhoneMasked } = this.#phones;
-      return this.#login.getMfa(!!hasInternationalPhone && !smsOtpPhoneMasked, this.mfaType());
+      const { hasInternationalPhone, internationalPhoneNumberMasked } = this.#phones;
+      const isAbroad = !!hasInternationalPhone && this.phoneNumber === internationalPhoneNumberMasked;
+      return this.#login.getMfa(isAbroad, this.mfaType());
     }).pipe(
       alreadySent,
       catchError((failure: unknown) => {
