@@ -355,11 +355,12 @@ test('Nafath is started again after a refusal and a failed retrieval, and goes o
   await told();
   await expect(notices(page)).toContainText('You are still not verified');
   await look('open-nafath-refused');
-  await bank.next(NAFATH, { method: 'GET', fault: 'cut' });
+  await bank.next(NAFATH, { method: 'GET', fault: 'cut', times: 99 });
   await startAgain();
-  await told();
+  await awaitNafath(page, () => press(page, 'Try again'));
+  await expect(notices(page)).toHaveCount(0);
+  await bank.calm();
   await bank.next(`${OPENING}/retrieve_session`, { status: 500, body: { message: 'Out of order.' } });
-  await Promise.all([page.waitForResponse(new RegExp(NAFATH)), press(page, 'Try again')]);
   await told();
   await expect(notices(page)).toContainText('Out of order.');
   await bank.next(`${OPENING}/retrieve_session`, { status: 200, body: {} });

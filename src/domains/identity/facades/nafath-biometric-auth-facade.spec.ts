@@ -39,27 +39,28 @@ describe('polling Nafath', () => {
     expect(nafath.nafathBiometricsStatusResponse.value?.status).toBe('SUCCESS');
   });
 
-  it.each(['a failure', 'EXPIRED', undefined])('ends with one stored error after %s, and can start again', (status) => {
+  it.each(['a refusal', 'EXPIRED', undefined])('ends with one stored error after %s, and can start again', (status) => {
     const { nafath, polls, errors, pollsAfter, answer } = start();
     pollsAfter(5);
-    if (status === 'a failure') polls[0].answer.error({ status: 0 });
+    if (status === 'a refusal') polls[0].answer.error({ status: 400 });
     else answer(status);
     expect([pollsAfter(60), errors.length]).toEqual([1, 1]);
     nafath.getNafathBiometrics();
     expect(pollsAfter(5)).toBe(2);
   });
 
-  it('asks about the same number at once when told to go on after a failure, and then every five seconds', () => {
+  it('goes on after a lost answer, at once if told to, and never asks twice', () => {
     const { nafath, polls, pollsAfter, answer } = start();
+    const { failure } = nafath.nafathBiometricsStatusResponse;
     pollsAfter(5);
-    for (const lost of [0, 1]) {
-      polls[lost].answer.error({ status: 0 });
-      nafath.starLoadBiometricsStatusByInterval(true);
-      expect(nafath.nafathBiometricsStatusResponse.failure()).toBeUndefined();
-    }
-    expect([polls.length, pollsAfter(12)]).toEqual([3, 3]);
+    polls[0].answer.error({ status: 0 });
+    expect([failure(), pollsAfter(4.9), pollsAfter(0.1)]).toEqual([{ status: 0 }, 1, 2]);
+    polls[1].answer.error({ status: 0 });
+    pollsAfter(2);
+    nafath.starLoadBiometricsStatusByInterval(true);
+    expect([failure(), polls.length]).toEqual([undefined, 3]);
     answer('PENDING');
-    expect([pollsAfter(2.9), pollsAfter(0.1)]).toEqual([3, 4]);
+    expect([pollsAfter(4.9), pollsAfter(0.1)]).toEqual([3, 4]);
     answer('SUCCESS');
     expect(pollsAfter(60)).toBe(4);
   });

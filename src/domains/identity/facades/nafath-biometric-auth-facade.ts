@@ -2,6 +2,7 @@ import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { CLEAR_ALL, facade } from '@framework/core/state/facade';
 import { raise, unexpected } from '@framework/core/state/failures';
 import { CodeGetResponse } from '@framework/core/state/holder';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import {
   catchError,
   defer,
@@ -18,6 +19,7 @@ import {
   take,
   takeUntil,
   tap,
+  throwError,
 } from 'rxjs';
 import { NafathBiometricsPublicApi } from '../api/nafath-biometrics-public';
 import {
@@ -31,7 +33,7 @@ const POLLING_INTERVAL = 5000;
 
 class NafathBiometricAuthState {
   nafathBiometricsNewRequestResponse = new CodeGetResponse<NafathBiometricsNewRequestResponse>();
-  /** Its error ends the check as the status ERROR does. It isn't raised: the screen tells of both in the same way. */
+  /** Its error ends the check as the status ERROR does, unless the answer was only lost. It isn't raised: the screen tells of both in the same way. */
   nafathBiometricsStatusResponse = new CodeGetResponse<NafathBiometricsStatusResponse>();
 }
 
@@ -74,12 +76,17 @@ export class NafathBiometricAuthFacade extends facade('NafathBiometricAuthFacade
     return defer(() => this.request('nafathBiometricsStatusResponse', answer, CLEAR_ALL)).pipe(takeUntil(this.#abandoned));
   }
 
-  /** `atOnce` goes on with the same number after a lost answer, which has ended the run before. */
+  /** Replaces the run before. A lost answer doesn't end it: the phone may have been in the Nafath app. `atOnce` begins with a question. */
   starLoadBiometricsStatusByInterval(atOnce = false): void {
+    this.#stop.next();
     this.#follow(
       merge(atOnce ? of(0) : EMPTY, interval(POLLING_INTERVAL)).pipe(
         takeUntil(this.#stop),
-        exhaustMap(() => this.getNafathBiometricStatus()),
+        exhaustMap(() =>
+          this.getNafathBiometricStatus().pipe(
+            catchError((failure: unknown) => (saidNothing(failure) ? EMPTY : throwError(() => failure))),
+          ),
+        ),
         tap(({ status }) => status === Status.PENDING || this.#stop.next()),
       ),
     );

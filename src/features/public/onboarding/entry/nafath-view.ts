@@ -75,7 +75,7 @@ export class OnboardingNafathBiometricsAuthViewComponent {
   /** After a failed request the number before it is of no use. */
   protected readonly request = toSignal(merge(this.#requests.value$, this.#requests.errorNotNull$.pipe(map(() => null))));
   protected readonly isTest = computed(() => !!this.request()?.transition && !REAL_BACK_ENDS.includes(environment.name));
-  /** The bank's answer was lost, which ends the polling. The number still counts, so it is asked for again. */
+  /** The bank's answer was lost. The next question follows by itself, and a tap asks it at once. */
   protected readonly lostStatus: Asked = {
     failure: computed(() => (saidNothing(this.#status.failure()) ? this.#status.failure() : undefined)),
     settled: this.#status.settled,
@@ -92,8 +92,10 @@ export class OnboardingNafathBiometricsAuthViewComponent {
     const { valueNotNull$, errorNotNull$ } = this.#status;
     const status$ = (wanted: string) => valueNotNull$.pipe(filter(({ status }) => status === wanted));
 
-    this.#requests.errorNotNull$.pipe(takeUntilDestroyed()).subscribe(() => this.hasFailed.set(true));
-    merge(status$('ERROR'), errorNotNull$)
+    merge(this.#requests.errorNotNull$, errorNotNull$)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.hasFailed.set(true));
+    merge(status$('ERROR'), errorNotNull$.pipe(filter((failure) => !saidNothing(failure))))
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.#tellNotVerified());
     merge(
