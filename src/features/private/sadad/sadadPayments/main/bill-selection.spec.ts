@@ -67,4 +67,13 @@ describe('the selection of bills', () => {
     first.amount!.value = 5;
     expect([first.amountBill?.value, BILLS[0].amountBill?.value, last.amount?.currency]).toEqual([0.1, 0.1, 'SAR']);
   });
+
+  it.each([
+    [[1], [1, 2], [1]],
+    [[2], [1, 2], [2]],
+    [[1], [7], [7]],
+  ])('of one subscriber’s bills, %j were ticked: among %j it ticks %j', (before, list, expected) => {
+    const bills = (all: number[]) => all.map((id) => new BillDetail({ id, biller: '002', subscription: '100', amountBill: due(5) }));
+    expect(ids(new BillSelection(signal(bills(list)), bills(before)).selected())).toEqual(expected);
+  });
 });

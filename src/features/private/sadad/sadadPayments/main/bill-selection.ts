@@ -35,7 +35,7 @@ export class BillSelection {
   });
 
   /** In the order of the list. Every change of an amount makes a new one. */
-  readonly selected = linkedSignal(() => this.all()?.filter((bill) => this.#earlier(bill)) ?? []);
+  readonly selected = linkedSignal(() => this.all()?.filter((bill, _, all) => this.#earlier(bill, all)) ?? []);
   readonly blocking = computed(() => new Set(this.selected().filter((bill) => !isPayable(bill))));
   /** What the list has to tick by itself. It doesn't follow the customer's ticks: the list would fill all its rows again each time. */
   readonly preset = linkedSignal({ source: this.shown, computation: () => untracked(this.selected) });
@@ -44,7 +44,7 @@ export class BillSelection {
     bills: Signal<readonly BillDetail[] | null | undefined>,
     private readonly before: readonly ListedBill[],
   ) {
-    this.all = computed(() => bills()?.map((bill) => listed(bill, this.#earlier(bill))));
+    this.all = computed(() => bills()?.map((bill, _, all) => listed(bill, this.#earlier(bill, all))));
   }
 
   /** Those ticked among the bills on show. The hidden ones stay as they are. */
@@ -70,9 +70,14 @@ export class BillSelection {
     return [...this.blocking()].some((bill) => !this.shown()?.includes(bill));
   }
 
-  /** Not by its `id`, which may be its place in the list: another bill has it after an addition. */
-  #earlier({ biller, subscription }: BillDetail): ListedBill | undefined {
-    return this.before.find((bill) => bill.biller === biller && bill.subscription === subscription);
+  /**
+   * Its `id` may be its place in the list, and another bill has it after an addition. So the `id` only tells several bills of one
+   * subscriber apart.
+   */
+  #earlier({ id, biller, subscription }: BillDetail, all: readonly BillDetail[]): ListedBill | undefined {
+    const isOfSubscriber = (bill: BillDetail) => bill.biller === biller && bill.subscription === subscription;
+    const before = this.before.filter(isOfSubscriber);
+    return before.find((bill) => bill.id === id) ?? before.find(() => all.filter(isOfSubscriber).length === 1);
   }
 
   #select(bills: readonly BillDetail[]): void {
