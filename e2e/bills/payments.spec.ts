@@ -141,13 +141,20 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await goOn(page, () => back(page));
   await expect(amountOf(page, GARDEN)).toHaveValue('0.20');
   await tap(page, '#proceed');
+  // Nor does what the bank makes of them change them.
+  await bank.next(PAYMENTS, { change: { bills: [{ subscription: GARDEN, amount: { value: 96.1 } }] } });
+  await pick(page, SALARY);
+  await tap(page, page.getByRole('button', { name: /^Edit: / }).last());
+  await expect(amountOf(page, GARDEN)).toHaveValue('0.20');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await tap(page, '#proceed');
   await pick(page, SALARY);
 
   await bank.next(`${PAYMENTS}/*`, { method: 'PATCH', fault: 'lost' });
   bank.allow(/FINISHED/);
   await goOn(page, () => tapTwice(page.locator('#confirm button:enabled')));
   await expect(lines(page).locator('.verdict')).toHaveText(['Success', 'Success']);
-  expect(await bank.received(PAYMENTS, 'POST')).toHaveLength(1);
+  expect(await bank.received(PAYMENTS, 'POST')).toHaveLength(2);
   expect(await lastPosted(bank, PAYMENTS)).toMatchObject({
     amount: { value: 0.3 },
     bills: [{ paymentType: 'POST' }, { subscription: PAID }],

@@ -14,7 +14,7 @@ import { RecordBoxesComponent } from '@shared/confirmation/record-boxes/record-b
 import { GenericWrapperComponent } from '@shared/display/generic-wrapper/generic-wrapper';
 import { TextViewerComponent } from '@shared/display/text-viewer';
 import { StepPageComponent } from '@shared/page/step-page';
-import { type Observable, tap } from 'rxjs';
+import { type Observable } from 'rxjs';
 import { paymentBoxes } from '../payment-boxes';
 
 /** Of a bill whose biller offers none. */
@@ -96,9 +96,10 @@ export class SadadPaymentsConfirmViewComponent {
     const bills = this.#selected.map((bill) => copyOf(bill, { paymentType: bill.paymentTypeList?.[0]?.id ?? USUAL_PAYMENT_TYPE }));
     const amount = new Amount({ value: totalOf(bills), currency: SAR_CURRENCY });
     const payment = new MultiBillPayment({ account: this.#account ?? undefined, bills, amount });
-    return this.#sadad.createMultipleBillPaymentTransaction(payment).pipe(tap((created) => this.#keep(created)));
+    return this.#sadad.createMultipleBillPaymentTransaction(payment);
   }
 
+  /** For the receipt. Not earlier, since the customer may come back to what they chose. */
   #keep({ bills, account }: MultiBillPayment): void {
     if (bills) this.#sadad.selectedBills = bills;
     if (account) this.#sadad.selectedAccount = account;
