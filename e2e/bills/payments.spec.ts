@@ -117,8 +117,12 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await tick(page, PAID);
   await expect(errors(page)).toHaveText('Value must be greater than 0');
 
-  await texts(page).fill('garden');
+  await texts(page).fill('garden ');
   await expect(row(page, HOME)).toHaveCount(0);
+  // Left for an amount, the search loses its blank. The amount must stay as the customer empties it.
+  await amountOf(page, GARDEN).fill('');
+  await page.evaluate(() => new Promise((done) => setTimeout(done, 500)));
+  await expect(amountOf(page, GARDEN)).toHaveValue('');
   await amountOf(page, GARDEN).fill('0.2');
   await page.locator('#proceed').click();
   await expect(texts(page)).toHaveValue('');

@@ -68,9 +68,10 @@ export class SadadPaymentsMainViewComponent {
     effect(() => {
       if (this.bills.all()) this.#sadad.selectedBills = this.bills.selected();
     });
+    // Trimmed, as the field is when it is left, or the list would begin anew then.
     this.searchField.valueChange$
       .pipe(debounceTime(SEARCH_PAUSE), takeUntilDestroyed())
-      .subscribe((text) => this.bills.searchText.set(text ?? ''));
+      .subscribe((text) => this.bills.searchText.set((text ?? '').trim()));
   }
 
   protected tick(ticked: BillDetail[]): void {
