@@ -155,9 +155,16 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await pick(page, SALARY);
 
   await bank.next(`${PAYMENTS}/*`, { method: 'PATCH', fault: 'lost' });
+  const results = [
+    { subscription: GARDEN, amount: { value: 0.2 }, executionStatus: 'PENDING' },
+    { subscription: PAID, amount: { value: 0.1 }, executionStatus: 'SUCCESS' },
+  ];
+  await bank.next(`${PAYMENTS}/*`, { method: 'GET', change: { bills: results, paidSuccessAmount: { value: 0.1 } } });
   bank.allow(/FINISHED/);
   await goOn(page, () => tapTwice(page.locator('#confirm button:enabled')));
-  await expect(lines(page).locator('.verdict')).toHaveText(['Success', 'Success']);
+  await expect(lines(page).locator('.verdict')).toHaveText(['Pending', 'Success']);
+  await expect(lines(page).locator('.failed')).toHaveCount(0);
+  await expect(boxes(page)).toContainText(/Total Amount\s*0\.30/);
   expect(await bank.received(PAYMENTS, 'POST')).toHaveLength(2);
   expect(await lastPosted(bank, PAYMENTS)).toMatchObject({
     amount: { value: 0.3 },

@@ -1,6 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { type BillDetail } from '@domains/bills/models/registered-bill';
 import { type Amount } from '@domains/common/models/amount';
+import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiPressDirective } from '@kit/foundation/core/press';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
@@ -10,7 +11,7 @@ import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { ValueComponent } from '@shared/display/value';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { AboutPipe } from '@shared/text/about';
-import { isPaid } from './bill-amounts';
+import { isPaid, isPending } from './bill-amounts';
 import { statusWords } from './status-words';
 
 /** One bill or mobile number of a payment, before and after it is paid. Further rows go inside. */
@@ -34,6 +35,11 @@ export class BillLineComponent {
   readonly receipt = input<Receipt>();
 
   protected readonly isPaid = computed(() => isPaid(this.result() ?? {}));
+  protected readonly isPending = computed(() => isPending(this.result() ?? {}));
+  protected readonly verdict = computed((): TextKey => {
+    if (this.isPending()) return 'private.credit_cards.details.pending';
+    return this.isPaid() ? 'common.success' : 'common.failed';
+  });
   protected readonly reason = computed(() => this.error() ?? (this.isPaid() ? undefined : this.result()?.errorDescription));
   protected readonly shownStatus = statusWords(this.status);
   protected readonly shownDetails = computed(() => this.details().filter(Boolean));

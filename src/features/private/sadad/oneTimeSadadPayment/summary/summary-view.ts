@@ -7,7 +7,7 @@ import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { isPaid } from '@shared/bills/bill-amounts';
+import { isPaid, isPending } from '@shared/bills/bill-amounts';
 import { BillLineComponent } from '@shared/bills/bill-line';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
@@ -51,7 +51,8 @@ export class OneTimeSadadPaymentSummaryViewComponent {
 
   protected readonly payment = this.#sadad.oneTimeBillPayment;
   protected readonly bill = this.payment?.bill ?? new BillDetail();
-  readonly #isPaid = isPaid(this.bill);
+  /** Or about to be. */
+  readonly #isPaid = isPaid(this.bill) || isPending(this.bill);
   protected readonly note: Note = {
     kind: this.#isPaid ? 'hasSuccess' : 'hasWarning',
     lines: ['private.sadad.one_time_sadad_payment.transactionSuccess'],

@@ -6,7 +6,7 @@ import { SAR_CURRENCY } from '@framework/core/codes/constants';
 import { FlowFacade } from '@framework/flows/flow-facade';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiButtonComponent } from '@kit/foundation/button/button';
-import { isPaid, totalOf } from '@shared/bills/bill-amounts';
+import { isPaid, isPending, totalOf } from '@shared/bills/bill-amounts';
 import { BillLineComponent } from '@shared/bills/bill-line';
 import { type Note } from '@shared/confirmation/dear-note/dear-note';
 import { receipt } from '@shared/confirmation/receipt/receipt';
@@ -53,7 +53,10 @@ export class SadadPaymentsReceiptViewComponent {
   readonly #payment = this.#bills.updatedMultiBillPaymentTransaction;
 
   protected readonly bills = this.#sadad.selectedBills ?? [];
-  readonly #paid = this.bills.filter(isPaid);
+  /** Or about to be. */
+  readonly #paid = this.bills.filter((bill) => isPaid(bill) || isPending(bill));
+  /** The bank's own, which may lack what is under way. */
+  readonly #total = this.bills.some(isPending) ? undefined : this.#payment?.paidSuccessAmount;
 
   protected readonly note: Note = {
     kind: this.#paid.length < this.bills.length ? 'hasWarning' : 'hasSuccess',
@@ -61,7 +64,7 @@ export class SadadPaymentsReceiptViewComponent {
   };
   protected readonly boxes = paymentBoxes(
     this.#sadad.selectedAccount,
-    this.#payment?.paidSuccessAmount ?? new Amount({ value: totalOf(this.#paid), currency: SAR_CURRENCY }),
+    this.#total ?? new Amount({ value: totalOf(this.#paid), currency: SAR_CURRENCY }),
   );
   /** Of the whole payment, also behind the icon of one bill. */
   protected readonly receipt = receipt(() => this.#bills.getMultiPaymentPdfById({ params: { id: this.#payment?.id ?? '' } }));
