@@ -122,7 +122,9 @@ test('long numbers keep their digits, the next tap works after a refusal, and Ca
     await account.click();
     await expectNotice(page);
   }
+  await bank.next(`${MOI}/calculateFee`, { change: { billerID: '93' } });
   await goOn(page, () => tapTwice(account));
+  await expect(boxes(page)).toContainText('Traffic violations');
   await expect(boxes(page)).toContainText(violation);
   await expect(boxes(page)).not.toContainText('Number plate');
   await expect(page.locator('#confirm button')).toBeEnabled();

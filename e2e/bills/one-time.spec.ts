@@ -82,6 +82,7 @@ test('a failed look-up is told once, the amount is the bill’s again after Back
     await expectNotice(page);
   }
   const biller = await selects(page).last().innerText();
+  await bank.next(`${BILLS}/payments/inquiryBill`, { change: { biller: '62' } });
   await tap(page, '#proceed');
   await goOn(page, () => back(page));
   await expect(selects(page).last()).toHaveText(biller, { useInnerText: true });

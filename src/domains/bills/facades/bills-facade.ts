@@ -15,6 +15,7 @@ import { BillsPrivateApi } from '../api/bills-private';
 import { AddBillTransactionEndpoints, MultipleBillPaymentTransactionEndpoints } from '../api/transaction-endpoints';
 import { AddBill, type BillPayment, type MultiBillPayment, type SadadPaymentSummaryCmdAPI } from '../models/bill-payments';
 import { type BillDetail, DeleteBill } from '../models/registered-bill';
+import { isSameBiller } from '../models/same-biller';
 import { changeBy, readAndConfirm, type WithBody } from './bill-roads';
 import { MobileRecharges } from './mobile-recharges';
 
@@ -120,7 +121,7 @@ export class BillsFacade extends MobileRecharges {
       needs(),
       tap((bill) => (bill.biller ||= body.biller)),
     );
-    return this.request('billDetailsResponse', inquiry, { needs: ({ biller }) => biller === body.biller });
+    return this.request('billDetailsResponse', inquiry, { needs: ({ biller }) => isSameBiller(biller, body.biller) });
   }
 
   /** Creates a one-time payment. */

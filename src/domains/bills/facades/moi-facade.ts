@@ -24,6 +24,7 @@ import {
   type SadadMOIPaymentHistoryCmd,
 } from '../models/moi';
 import { BillDetail, BillUpdateNickNameOrFullNameDto, DeleteBill } from '../models/registered-bill';
+import { isSameBiller } from '../models/same-biller';
 import { changeBy, readAndConfirm, type WithBody } from './bill-roads';
 
 export const ADD_MOI_BENEFICIARY_TYPE = 'ADD_MOI_BENEFICIARY';
@@ -120,7 +121,7 @@ export class MoiFacade extends facade('MoiFacade', MoiFacadeState) {
   /** The fee has to be there, and that of the biller who was asked for it. */
   calculateFeePayment({ body }: WithBody<MOIRequestAPI>): Observable<FeeInquiryResponse> {
     return this.request('paymentCalculateFeeResponse', this.#api.postCalculateFee({ body }), {
-      needs: ({ dueAmount, billerID = body.billerCode }) => dueAmount?.value !== undefined && billerID === body.billerCode,
+      needs: ({ dueAmount, billerID = body.billerCode }) => dueAmount?.value !== undefined && isSameBiller(billerID, body.billerCode),
     });
   }
   postPayment({ body }: WithBody<MoiPayment>) {

@@ -62,7 +62,7 @@ describe('the rows of a request', () => {
     ['Note', undefined, []],
     ['Unknown', 'x', [['Unknown', 'x']]],
   ])('show %s = %s after the beneficiary as %j', (name, value, rows) => {
-    const { parameters } = requestRows(config(), { billerId: '091', serviceCode: '1', beneficiaryId: '7', params: [{ name, value }] });
+    const { parameters } = requestRows(config(), { billerId: '91', serviceCode: '1', beneficiaryId: '7', params: [{ name, value }] });
     expect(parameters.map(([label, shown]) => [(label as { text: string }).text, shown])).toEqual([['BeneficiaryId label', '7'], ...rows]);
   });
 

@@ -1,5 +1,6 @@
 import { type MoiFacade } from '@domains/bills/facades/moi-facade';
 import { type MOIApplicationConfig } from '@domains/bills/models/moi';
+import { isSameBiller } from '@domains/bills/models/same-biller';
 import { type BoxRow } from '@shared/confirmation/record-boxes/record-boxes';
 import { BENEFICIARY_ID, heldRequest, HIJRI_DATE, type ServiceRequest, servicesOf } from './service-request';
 
@@ -12,7 +13,7 @@ export interface RequestRows {
 
 /** A request in the words of the configuration. What that lacks is shown as its code. */
 export function requestRows(config: MOIApplicationConfig | null | undefined, request: ServiceRequest, weight?: 'plain'): RequestRows {
-  const biller = config?.billers?.find(({ billerId }) => billerId === request.billerId);
+  const biller = config?.billers?.find(({ billerId }) => isSameBiller(billerId, request.billerId));
   const service = servicesOf(biller).find(({ serviceCode }) => serviceCode === request.serviceCode);
 
   const shown = (type: string, value: string) => {

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type BillerBasic, BillerGroup } from '@domains/bills/models/bill-payments';
 import { type BillDetail } from '@domains/bills/models/registered-bill';
+import { isSameBiller } from '@domains/bills/models/same-biller';
 import { type CodeGetResponse } from '@framework/core/state/holder';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiAutocompleteModel } from '@kit/forms/model/autocomplete-model';
@@ -62,6 +63,6 @@ export class OneTimeSadadPaymentMainForm extends ZuiFormModel {
     const group = this.selectGroupBiller.value;
     const billers = this.#billers.filter(({ billerGroups }) => !group || billerGroups?.includes(group));
     this.selectBiller.setData(billers);
-    this.selectBiller.value = (billers.find(({ id }) => id === chosen) ?? billers.at(0))?.id;
+    this.selectBiller.value = (billers.find(({ id }) => isSameBiller(id, chosen)) ?? billers.at(0))?.id;
   }
 }

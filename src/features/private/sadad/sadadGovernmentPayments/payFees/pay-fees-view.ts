@@ -49,9 +49,8 @@ export class SadadGovernmentPaymentsPayfeedViewComponent {
   }
 
   #boxes(): readonly RecordBox<'main' | 'to'>[] {
-    const held = heldRequest(this.#moi, 'Payment');
-    const { billerID = held.billerId, dueAmount, feeDetails = [] } = this.#fee;
-    const { biller, service, parameters } = requestRows(this.#moi.paymentConfigResponse.value, { ...held, billerId: billerID });
+    const { dueAmount, feeDetails = [] } = this.#fee;
+    const { biller, service, parameters } = requestRows(this.#moi.paymentConfigResponse.value, heldRequest(this.#moi, 'Payment'));
     return [
       { title: 'common.from', step: 'to', account: this.#moi.payAccount },
       { title: 'private.sadad.government_payments.gov_payments', step: 'main', rows: [biller, service, ...parameters] },
