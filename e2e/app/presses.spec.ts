@@ -1,6 +1,6 @@
 import { type Locator, type Page } from '@playwright/test';
-import { asked, roads } from '../cards/roads.ts';
-import { button, codeField, goBy, press, signIn } from '../support/customer.ts';
+import { asked, CARDS, roads } from '../cards/roads.ts';
+import { button, codeField, goBy, notices, press, signIn } from '../support/customer.ts';
 import { expect, test } from '../support/test.ts';
 
 const RECEIVED = 'components.ivr_verification.recived_call';
@@ -84,3 +84,42 @@ for (const [name, { user, lead, button: text, counts, sends }] of Object.entries
     await expect.poll(() => asked(bank, roads.prepaid.family)).toEqual([...before, ...sends]);
   });
 }
+
+/** Another app comes to the front, or goes. */
+const turn = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+test('what has changed behind another app takes no press right after the return, and what was told there stays', async ({ page, bank }) => {
+  const { family, walk } = roads.prepaid;
+  await page.clock.install();
+  await signIn(page, 'zaid.free');
+  const create = await bank.hold(`${CARDS}/${family}`);
+  const walked = walk(page);
+  await expect.poll(() => asked(bank, family)).toEqual(['POST']);
+  await turn(page, 'hidden');
+  await create();
+  await walked;
+  const spot = button(page, 'Confirm');
+  await expect(spot).toBeEnabled();
+  await page.evaluate(() => document.documentElement.style.removeProperty('--zui-time-seen'));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
+  await turn(page, 'visible');
+  await spot.tap();
+  expect(await asked(bank, family)).toEqual(['POST']);
+
+  const refuse = await bank.hold(`${CARDS}/${family}/*`, { status: 422, body: { message: 'Not today.' } });
+  await laterTap(page, spot);
+  await page.clock.resume();
+  await expect.poll(() => asked(bank, family)).toEqual(['POST', 'SUCCESS']);
+  await turn(page, 'hidden');
+  await refuse();
+  await expect(notices(page)).toContainText('Not today.');
+  await page.clock.runFor(60_000);
+  await turn(page, 'visible');
+  await expect(notices(page)).toHaveCount(1);
+  await page.clock.runFor(20_000);
+  await expect(notices(page)).toHaveCount(0);
+});

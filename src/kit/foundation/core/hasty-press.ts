@@ -69,6 +69,8 @@ function watch(element: HTMLElement): () => void {
   document.addEventListener('pointercancel', giveUp, options);
   document.addEventListener('keydown', begin, options);
   document.addEventListener('click', click, options);
+  // Whatever has changed behind another app is seen only on the return.
+  document.addEventListener('visibilitychange', () => (standsSince = performance.now()), options);
   const looks = setInterval(look, LOOKS);
   return () => {
     listeners.abort();

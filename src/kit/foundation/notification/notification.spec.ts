@@ -42,6 +42,30 @@ describe('toasts', () => {
     expect(await titles(toasts)).toEqual(time ? [] : ['Failed']);
   });
 
+  it('count their time only while the page is in sight, anew after each return', async () => {
+    const turn = (state: DocumentVisibilityState) => {
+      vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    const toasts = service();
+    const passes = async (time: number) => {
+      TestBed.tick();
+      await vi.advanceTimersByTimeAsync(time);
+      return titles(toasts);
+    };
+    toasts.danger({ title: 'A' });
+    await passes(3000);
+    turn('hidden');
+    toasts.danger({ title: 'B' });
+    expect(await passes(60_000)).toEqual(['A', 'B']);
+    turn('visible');
+    await passes(3000);
+    turn('hidden');
+    turn('visible');
+    expect([await passes(3999), await passes(1)]).toEqual([['A', 'B'], []]);
+    vi.restoreAllMocks();
+  });
+
   it('stand in one container, of which no more than the limit remain', async () => {
     const toasts = service({ limit: 2 });
     const containers = ['A', 'B', 'C'].map((title) => toasts.info({ title }));

@@ -73,10 +73,7 @@ export class ZuiNotificationComponent {
       const text = this.text().nativeElement.innerText;
       void announcer.announce(text, type === ZuiNotificationType.Danger ? 'assertive' : 'polite', ANNOUNCED);
 
-      if (fadeDuration) {
-        const timer = setTimeout(() => this.#timeIsOver(), fadeDuration);
-        destroyRef.onDestroy(() => clearTimeout(timer));
-      }
+      if (fadeDuration) destroyRef.onDestroy(this.#startTime(fadeDuration));
       if (swipeToClose || panToClose) destroyRef.onDestroy(this.#listenToDrags());
     });
   }
@@ -92,6 +89,26 @@ export class ZuiNotificationComponent {
     await motionEnd(box);
     this.#host.style.display = 'none';
     this.closed.emit(this.data());
+  }
+
+  /** Runs only while the page is in sight, and begins anew when the customer returns to it. */
+  #startTime(duration: number): () => void {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const start = () => {
+      clearTimeout(timer);
+      if (document.visibilityState === 'hidden') return;
+      timer = setTimeout(() => {
+        stop();
+        this.#timeIsOver();
+      }, duration);
+    };
+    const stop = () => {
+      clearTimeout(timer);
+      document.removeEventListener('visibilitychange', start);
+    };
+    document.addEventListener('visibilitychange', start);
+    start();
+    return stop;
   }
 
   #timeIsOver(): void {
