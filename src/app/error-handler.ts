@@ -1,10 +1,12 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { forLog, isShown } from '@framework/core/state/failures';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { lateNotifications } from '@kit/foundation/notification/late-notifications';
 import { ZuiNotificationLevel } from '@kit/foundation/notification/notification-config';
+import { runsFromRight } from '@shared/text/runs-from-right';
 import { ErrorMonitoringService } from '@shell/services/error-monitoring-service';
 import { take } from 'rxjs';
 
@@ -40,7 +42,14 @@ export class AppErrorHandler implements ErrorHandler {
     if (isUnfetched(error)) return texts.instant('common.no_connection');
     const { json, messageToTranslate = json?.messageToTranslate } = (error ?? {}) as Failure;
     const translated = messageToTranslate && texts.find(messageToTranslate);
-    return translated || isolated(json?.message) || texts.instant('common.error_message_unexpected');
+    return translated || this.#isolated(json?.message) || texts.instant('common.error_message_unexpected');
+  }
+
+  /** The bank's message may be in the other language: Unicode isolates keep its own direction and punctuation. */
+  #isolated(text: unknown): string {
+    if (!text || typeof text !== 'string') return '';
+    const { currentLanguage } = this.#injector.get(CodeLanguageService);
+    return `${runsFromRight(text, currentLanguage) ? '\u2067' : '\u2068'}${text}\u2069`;
   }
 }
 
@@ -48,9 +57,6 @@ export class AppErrorHandler implements ErrorHandler {
 const isUnfetched = (error: unknown) =>
   (error instanceof HttpErrorResponse && error.status === 0) ||
   (error instanceof TypeError && /dynamically imported module|importing a module script failed/i.test(error.message));
-
-/** The bank's message may be in the other language: Unicode isolates keep its own direction and punctuation. */
-const isolated = (text: unknown) => (text && typeof text === 'string' ? `\u2068${text}\u2069` : '');
 
 /** Only what the bank or the app itself says to customers; the message of a program's error isn't meant for them. */
 interface Failure {

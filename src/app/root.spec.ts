@@ -5,6 +5,7 @@ import { ApiRequest } from '@framework/connection/request';
 import { ConnectionResponse } from '@framework/connection/response';
 import { NETWORK_INFORMATION } from '@framework/core/device/device';
 import { markAsShown, ownFailure } from '@framework/core/state/failures';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { lateNotifications } from '@kit/foundation/notification/late-notifications';
 import { type ZuiNotificationMessage } from '@kit/foundation/notification/notification-config';
@@ -76,6 +77,19 @@ describe('AppErrorHandler', () => {
     const second = await tellAt(6100);
     expect([second.length, second[0] === first[0]]).toEqual([1, false]);
     now.mockRestore();
+    written.mockRestore();
+  });
+
+  it.each([
+    ['en', 'IPS: من Sara إلى Huda', '\u2068'],
+    ['ar', 'IPS: من Sara إلى Huda', '\u2067'],
+    ['ar', 'From Sara to Huda.', '\u2068'],
+  ])('on a page in "%s", lets "%s" run as it is read', async (language, message, direction) => {
+    const written = vi.spyOn(console, 'error').mockReturnValue();
+    TestBed.inject(CodeLanguageService).currentLanguageCode = language;
+    handler.handleError({ json: { message } });
+    await toastsAreThere();
+    expect(shown.value[0].description).toBe(`${direction}${message}\u2069`);
     written.mockRestore();
   });
 

@@ -1,5 +1,7 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { isIban } from '@kit/forms/model/iban';
+import { runsFromRight } from '@shared/text/runs-from-right';
 
 /** An amount, an IBAN, a phone or reference number: digits, and no word in small or Arabic letters. */
 const NUMBER = /^(?=.*\d)[\dA-Z +\-.,:/*•]{1,34}$/;
@@ -19,7 +21,7 @@ const NUMBER = /^(?=.*\d)[\dA-Z +\-.,:/*•]{1,34}$/;
         }
       </bdi>
     } @else {
-      <bdi [class.whole-number]="length()" [style.--characters]="length()">{{ text() }}</bdi>
+      <bdi [attr.dir]="direction()" [class.whole-number]="length()" [style.--characters]="length()">{{ text() }}</bdi>
     }
   `,
   styles: `
@@ -34,6 +36,9 @@ const NUMBER = /^(?=.*\d)[\dA-Z +\-.,:/*•]{1,34}$/;
 })
 export class ValueComponent {
   readonly text = input.required<string | number | null | undefined>();
+
+  readonly #language = inject(CodeLanguageService).current;
+  protected readonly direction = computed(() => (runsFromRight(String(this.text() ?? ''), this.#language()) ? 'rtl' : null));
 
   protected readonly groups = computed(() => {
     const text = String(this.text() ?? '');
