@@ -19,7 +19,7 @@ import {
   tap,
   tapTwice,
 } from '../support/customer.ts';
-import { enter, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
+import { enter, logOut, PIN, publicArea, toFullLogin } from '../support/sign-in.ts';
 import { type Bank, expect, inBothLanguages, test } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
 import { at, fillById, giveId, NEW_PASSWORD, signInWith, start, tab, toRegistration, withCode } from './enrolment.ts';
@@ -127,6 +127,10 @@ inBothLanguages(() => {
     await enter(page, 'amina.all');
     await expectNotice(page);
     await signInWith(page, bank, 'amina.all');
+
+    await logOut(page);
+    await toRecovery(page);
+    await expect(page.locator('ravo-id-entry input')).toHaveValue('');
   });
 
   test('who is in the wrong place is shown the way', async ({ page, bank, look }) => {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { RegisterUserResponse } from '@domains/common/models/register-user-response';
+import { SessionEnd } from '@framework/connection/session-end';
 import { AppService } from '@framework/core/application/app-service';
 import { ApplicationService } from '@framework/core/application/application';
 import { type RecoveryType } from '@framework/core/codes/choices';
@@ -86,6 +87,12 @@ export class RegisterFacade extends facade('RegisterFacade', RegisterState, { ke
   readonly generateIvr = this.requests('generateIvrResponse', CommonAuthApi, (api) => api.postGenerateIVR, { needs: saysAnything });
   readonly putMfa = this.passes(RegisterAuthApi, (api) => api.putMfa);
   readonly postResetPasswordCommit = this.passes(ResetPasswordAuthApi, (api) => api.postCommit);
+
+  constructor() {
+    super();
+    // The next one to forget a password may be somebody else.
+    inject(SessionEnd).subscribe(() => (this.idNumber = null));
+  }
 
   get countDownMFA(): CodeGetResponse<number> {
     return this.state.countdownMFA;
