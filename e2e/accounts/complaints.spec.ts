@@ -34,6 +34,9 @@ inBothLanguages(() => {
     await scrollTo(page, 'end');
     await look('complaint-errors');
 
+    // Enter begins a new line there, whatever else is wrong.
+    await page.locator('#STORY').fill('The machine counted');
+    await page.locator('#STORY').pressSequentially('\nand kept the notes');
     await select(page.locator('ravo-select', { hasText: /Whose ATM|مالك الصراف/ }), /Another local bank|بنك محلي آخر/);
     await page.locator('#PLACE').fill('Mall gate 2');
     await page.locator('#AMOUNT').fill('\u202A٠٥ ٠٠\u202C');
@@ -45,8 +48,6 @@ inBothLanguages(() => {
       .locator('zui-timepicker-modal')
       .getByRole('button', { name: /Done|تم/ })
       .click();
-    await page.locator('#STORY').fill('The machine counted');
-    await page.locator('#STORY').pressSequentially('\nand kept the notes');
     await tap(page, '#proceedButton');
     await expect(boxes(page)).toContainText('05/03/2024');
     await look('complaint-confirm');

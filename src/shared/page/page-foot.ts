@@ -62,8 +62,12 @@ export class PageFootComponent {
     if ((target as Element).closest('zui-button')) this.showFirstError();
   }
 
-  /** Enter in a field is a press on the main button. Only a form that the foot isn't in has to call this. */
+  /**
+   * Enter in a field is a press on the main button; in a text area it begins a new line. Only a form that the foot isn't in has to
+   * call this.
+   */
   submitted(): void {
+    if (document.activeElement?.matches('textarea')) return;
     this.button()?.showStarted();
     this.showFirstError();
   }
