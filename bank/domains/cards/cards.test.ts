@@ -18,7 +18,7 @@ test('a refusal says in words what is wrong', async () => {
   const { client, accounts } = await signedIn();
   const cases: [string, Json, RegExp][] = [
     ['ownPayments', { card, accountFrom: accounts[0], paymentType: 'AMOUNT', amount: amount(90_000) }, /not enough money/],
-    ['cashAdvance', { cardFrom: card, accountTo: accounts[0], amount: amount(9000.01) }, /at most 9,000.00/],
+    ['cashAdvance', { cardFrom: card, accountTo: accounts[0], amount: amount(21_579.26) }, /at most 21,579.25/],
     ['cashAdvance', { cardFrom: { id: 3 }, accountTo: accounts[0], amount: amount(10) }, /activate/],
     ['changeLimits', { card, newLimit: amount(8999), creditCardLendingProgram: declared(0) }, /between 9,000.00 and 60,000.00/],
     ['activations', { cardLast8Digits: '00000000', expMonth: 5, expYear }, /digits/],
@@ -38,8 +38,9 @@ test('a payment and a cash advance change card and account, and stand in both hi
   await client.confirm(`${CARDS}/ownPayments`, { card, accountFrom: accounts[0], paymentType: 'STATEMENT', amount: amount(6150.4) });
   await client.confirm(`${CARDS}/cashAdvance`, { cardFrom: card, accountTo: accounts[0], amount: amount(1000) });
 
-  const { balance, availableCredit, statementBalance } = await get('cards/credit/2');
+  const { balance, availableCredit, availableCashAdvance, statementBalance } = await get('cards/credit/2');
   assert.deepEqual([balance.value, availableCredit.value, statementBalance.value], [3356.6, 26_643.4, 0]);
+  assert.equal(availableCashAdvance.value, availableCredit.value);
   assert.equal((await get('accounts'))[0].balance.value, 19_200.35);
   const values = (rows: Json[]) => rows.map((row) => row.amount.value);
   assert.deepEqual(values(await get('cards/2/transactions/completed_supplementary?page=0&size=3')), [1000, 86.25, -6150.4]);

@@ -97,8 +97,7 @@ export function activeCard(call: Call, id: unknown): CreditCard {
   return card;
 }
 
-const CASH_SHARE = 0.3;
-export const availableCash = ({ limit, balance }: CreditCard) => Math.max(0, Math.min(limit * CASH_SHARE, limit - balance));
+export const availableCash = ({ limit, balance }: CreditCard) => Math.max(0, limit - balance);
 export const minimumDue = ({ statement }: CreditCard) => Math.min(statement, Math.max(100, statement * 0.05));
 
 /** The day of the newest statement, or of an earlier one. */
