@@ -70,6 +70,8 @@ export class Session {
   candidate?: Customer;
   /** When whoever is signed in had signed in before. */
   lastLogin = '';
+  /** When they signed in this time. */
+  thisLogin = '';
   /** Of somebody who registers, recovers a login or opens an account. It signs nobody in. */
   journey?: Journey;
   /** Those who have got their login in this session. */
@@ -130,7 +132,8 @@ export class Session {
   signIn(customer: Customer) {
     this.customer = customer;
     this.lastLogin = this.#signIns.get(customer) ?? daysAgo(1);
-    this.#signIns.set(customer, stamp());
+    this.thisLogin = stamp();
+    this.#signIns.set(customer, this.thisLogin);
     this.candidate = this.#code = undefined;
   }
 

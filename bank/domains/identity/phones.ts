@@ -16,6 +16,8 @@ interface Phones {
   /** Under way: a call-back, and an enrolment. */
   call: string;
   reference: string;
+  /** Of this one; the others follow. */
+  registerTime: string;
   trusted: { uuid: string; nameDevice: string; registerTime: string; lastLogin: string }[];
   /** A fingerprint that the customer has from the start, until the phone that it belongs to shows up. */
   unplaced: boolean;
@@ -28,6 +30,7 @@ const makePhones = ({ device, fingerprint }: Customer): Phones => ({
   call: '',
   reference: '',
   unplaced: fingerprint === 'active',
+  registerTime: daysAgo(12),
   trusted: [
     { uuid: randomUUID(), nameDevice: 'Pixel 9', registerTime: daysAgo(320), lastLogin: daysAgo(41) },
     { uuid: randomUUID(), nameDevice: 'iPad Air', registerTime: daysAgo(95), lastLogin: daysAgo(6) },
@@ -78,8 +81,8 @@ const trustedDevices = (session: Session) => [
   {
     uuid: session.phone.uuid,
     nameDevice: session.phone.name || 'This phone',
-    registerTime: daysAgo(12),
-    lastLogin: daysAgo(0),
+    registerTime: phones(session).registerTime,
+    lastLogin: session.thisLogin,
     currentDevice: true,
   },
   ...phones(session).trusted.map((one) => ({ ...one, currentDevice: false })),

@@ -55,6 +55,18 @@ test('the last login is the one before this one, or yesterday', async () => {
   assert.ok((await lastLogin()) >= before);
 });
 
+test("this phone's last login is the time of the sign-in, not of the look", async ({ mock }) => {
+  mock.timers.enable({ apis: ['Date'], now: Date.now() });
+  const client = new Client(bank.url);
+  const phone = async () => (await client.ask('GET', '/private/v1/users/remove-trusted-device')).json.trustedDevices[0];
+  await client.signIn('omar.nocode');
+  const first = await phone();
+  mock.timers.tick(60_000);
+  assert.deepEqual(await phone(), first);
+  await client.signIn('omar.nocode');
+  assert.notEqual((await phone()).lastLogin, first.lastLogin);
+});
+
 test('new terms are accepted once, and their page opens', async () => {
   const client = new Client(bank.url);
   const { termsAndConditionsURL: url } = (await client.logIn('layla.terms')).json;
