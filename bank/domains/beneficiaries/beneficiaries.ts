@@ -101,14 +101,15 @@ function beneficiary(id: number, type: string, [name, nickName, code = 'SAR', { 
 
 const numberOf = (group: number, i: number) => String(20_000_000_000_000 + group * 1e6 + i * 7919);
 
-export const beneficiaries = perCustomer((): Json[] => [
+const usual = (): Json[] => [
   ...people['BANK'].map((row, i) => beneficiary(1 + i, 'BANK', row, atHome(numberOf(0, i)))),
   ...people['LOCAL'].map((row, i) => beneficiary(101 + i, 'LOCAL', row, atHome(numberOf(1, i), ['93', '91', '92'][i % 3]))),
   ...abroad.map(([name, nickName, code, at, number, inactive], i) => {
     const place = atForeignBank(at, countries[countryOf(at)].hasIban ? foreignIban(at, number) : number);
     return beneficiary(201 + i, 'INTERNATIONAL', [typed(name), typed(nickName), code, { inactive }], place);
   }),
-]);
+];
+export const beneficiaries = perCustomer(({ accounts }) => (accounts === 'empty' ? [] : usual()));
 const known = (call: Call, id: number): Json =>
   beneficiaries(call).find((one) => one.id === id) ?? refuse(404, 'UNKNOWN_BENEFICIARY', `no beneficiary ${id}`);
 

@@ -63,7 +63,7 @@ const store = perCustomer((): { orders?: Order[] } => ({}));
 const orders = (call: Call): Order[] =>
   (store(call).orders ??= seeds.flatMap(([from, kind, to, value, code, every, start, end], i) => {
     const target = (kind.payee ? beneficiaries : accounts)(call).find(({ id }) => id === to);
-    if (!target) return [];
+    if (!target || call.customer.accounts === 'empty') return [];
     const { days } = frequency(every);
     const count = Math.max(0, Math.ceil((Math.min(0, end) - start) / days));
     const order = {

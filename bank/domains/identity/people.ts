@@ -61,11 +61,12 @@ const newcomers: Readonly<Record<string, Newcomer>> = {
 };
 export const newcomer = (id: string): Newcomer => newcomers[id] ?? { about: 'a plain newcomer' };
 
-/** The customer that a newcomer will be. */
+/** The customer that a newcomer will be. They begin with nothing but their account. */
 export const customerToBe = (id: string) =>
   person(`78${id.slice(-5)}`, id.startsWith('1') ? ['Nasser Qahtani', 'ناصر قحطاني'] : ['Imran Malik', 'عمران مالك'], {
     nationalId: id,
     accounts: 'empty',
+    traits: ['no aliases', 'no bills', 'no cards', 'first application', 'no complaints', 'nobody to remit to', 'not registered for cash'],
   });
 
 /** Mobile numbers whose check doesn't pass. */

@@ -25,12 +25,12 @@ interface Phones {
 }
 
 /** The phones of a customer: those that may sign in, and those that do it by fingerprint. */
-const makePhones = ({ device, fingerprint }: Customer): Phones => ({
+const makePhones = ({ device, fingerprint, accounts }: Customer): Phones => ({
   known: device !== 'unknown',
   call: '',
   reference: '',
   unplaced: fingerprint === 'active',
-  registerTime: daysAgo(12),
+  registerTime: daysAgo(accounts === 'empty' ? 0 : 12),
   trusted: [
     { uuid: randomUUID(), nameDevice: 'Pixel 9', registerTime: daysAgo(320), lastLogin: daysAgo(41) },
     { uuid: randomUUID(), nameDevice: 'iPad Air', registerTime: daysAgo(95), lastLogin: daysAgo(6) },
@@ -39,6 +39,7 @@ const makePhones = ({ device, fingerprint }: Customer): Phones => ({
     { id: 1, uuid: randomUUID(), model: 'Pixel 9', os: 'Android', osVersion: '15' },
     { id: 2, uuid: randomUUID(), model: 'iPad Air', os: 'iOS', osVersion: '18.2' },
   ],
+  ...(accounts === 'empty' && { trusted: [], fingerprints: [] }),
 });
 const phones = (session: Session) => session.store(makePhones, session.person);
 

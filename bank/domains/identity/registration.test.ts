@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { customers, type Customer } from '../../customers.ts';
 import { Client } from '../../testing/client.ts';
 import type { Json } from '../../server/contract.ts';
-import { bank } from '../../testing/test-bank.ts';
+import { bank, signedIn } from '../../testing/test-bank.ts';
+import { customerToBe } from './people.ts';
 
 const card = { type: 'ATM', atmCardNumber: '5888880007700201', password: '2468' };
 
@@ -54,4 +56,25 @@ test('a newcomer gets no retrieval, account or user before its turn', async () =
     ['POST', '/auth/v1/createUser'],
   ])
     assert.equal((await ask(method, path)).code, 'OUT_OF_ORDER', path);
+});
+
+test('who has just opened an account has only that, this phone and what they add', async () => {
+  (customers as Customer[]).push({ ...customerToBe('1200000001'), userName: 'new.comer' });
+  const { client, get } = await signedIn('new.comer');
+  for (const list of [
+    ...['cards/credit', 'cards/debit', 'cards/applications/pendings', 'bills', 'bills/mobility/list?type=SAWA', 'complaints?page=0'],
+    ...['beneficiaries/BANK', 'beneficiaries/LOCAL', 'beneficiaries/INTERNATIONAL', 'beneficiaries/SENDORA', 'cnc/retrieveDeviceList'],
+    ...['notificationCenter/notifications/search_by_period?period=LAST_YEAR', 'ips/proxy/inquiry/accounts'],
+  ])
+    assert.deepEqual(await get(list), [], list);
+  assert.deepEqual((await get('finger/list')).fingerprints, []);
+  assert.deepEqual(
+    (await get('users/remove-trusted-device')).trustedDevices.map(({ currentDevice }: Json) => currentDevice),
+    [true],
+  );
+
+  const newBeneficiary = { account: { number: '20000000004321' }, nickName: 'Cousin' };
+  await client.confirm('/private/v1/beneficiaries/add', { beneficiaryType: 'KVB', newBeneficiary });
+  assert.equal((await get('beneficiaries/BANK')).length, 1);
+  assert.deepEqual((await client.ask('GET', '/private/v2/accounts/1/standingorders')).json, { active: [], inactive: [] });
 });

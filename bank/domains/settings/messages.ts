@@ -32,8 +32,8 @@ const KINDS: readonly (readonly [channel: string, title: Words, content: Words])
 ];
 
 /** The newest first, four in three days. */
-const messages = perCustomer((): Json[] =>
-  Array.from({ length: 300 }, (_, i) => {
+const messages = perCustomer(({ accounts }): Json[] =>
+  Array.from({ length: accounts === 'empty' ? 0 : 300 }, (_, i) => {
     const [channel, title, [en, ar]] = KINDS[i % KINDS.length];
     const sum = amount(50 + ((i * 137) % 1900)).display;
     return {

@@ -10,10 +10,9 @@ const device = (deviceUniqueId: string, deviceType: string, deviceVersion: strin
 });
 
 /** The phone in hand isn't among them at first. */
-export const pushDevices = perCustomer(() => [
-  device('pixel-9', 'Pixel 9', 'Android 15', 320, true),
-  device('ipad-air', 'iPad Air', 'iOS 18', 95, false),
-]);
+export const pushDevices = perCustomer(({ accounts }) =>
+  accounts === 'empty' ? [] : [device('pixel-9', 'Pixel 9', 'Android 15', 320, true), device('ipad-air', 'iPad Air', 'iOS 18', 95, false)],
+);
 
 const named = (call: Call): Json =>
   pushDevices(call).find(({ deviceUniqueId }) => deviceUniqueId === call.query.get('pushId')) ??
