@@ -93,6 +93,8 @@ test('an own transfer in one currency: a refusal is told once, no code is needed
   await bank.next(OWN_TRANSFERS, { change: { totalAmount: { value: 51.15, currency: 'SAR', decimals: 2 } } });
   await proceed(page).click();
   await expect(boxes(page)).toContainText(/Total Amount\s*51\.15\s*SAR/);
+  // Accepted for later: it stays so, but has its reference.
+  await bank.next(`${OWN_TRANSFERS}/*`, { times: 2, change: { state: 'PENDING' } });
   await goBy(page, 'Confirm');
   await expect(boxes(page)).not.toContainText('Total Amount');
   expect(await lastPosted(bank, OWN_TRANSFERS)).toMatchObject({ type: 'MT_OWN', narration: '', amount: { value: 50, decimals: 3 } });

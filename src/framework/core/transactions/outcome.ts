@@ -9,17 +9,21 @@ export interface Progress {
   /** With "IVR" the bank calls the customer, and `ivrStatus` says how the call went. */
   readonly validationType?: string;
   readonly ivrStatus?: string | null;
+  /** The bank's reference, which only an executed transaction has. Not every kind gets one. */
+  readonly journalId?: string;
 }
 
 /** `open`: it waits for the customer. `called`: for the bank's call. `pending`: the bank is still at work on it. */
 export type Stage = 'open' | 'called' | 'pending' | 'done' | 'failed' | 'cancelled';
 
-export function stageOf({ state, validationType, ivrStatus }: Progress): Stage {
+export function stageOf({ state, validationType, ivrStatus, journalId }: Progress): Stage {
   if (state === 'FAILED') return 'failed';
   if (state === 'CANCELLED') return 'cancelled';
   if (state === 'SUCCESS' || ivrStatus === 'CONFIRMED') return 'done';
   if (state === 'INITIATE' || state === 'MFA' || state === 'READY') return 'open';
-  return validationType === 'IVR' ? 'called' : 'pending';
+  if (validationType === 'IVR') return 'called';
+  // Accepted for later, as on a day when the other bank is closed. Noughts are no reference.
+  return state === 'PENDING' && /[^0\s]/.test(journalId ?? '') ? 'done' : 'pending';
 }
 
 /** The bank may have executed the transaction. A customer who is told that it failed would pay twice. */

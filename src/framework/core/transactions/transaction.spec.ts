@@ -12,7 +12,7 @@ import { AlreadyExecuted, isAnswerLost, UnknownOutcome } from './outcome';
 import { TransactionFacade } from './transaction';
 import { TransactionRoad, type TransactionSteps } from './transaction-road';
 
-class Payment extends model('CorePayment', { id: text, state: text, note: text, validationType: text }) {}
+class Payment extends model('CorePayment', { id: text, state: text, note: text, validationType: text, journalId: text }) {}
 
 const payment = (state: string, id = 'a') => new Payment({ id, state });
 function named(failure: { status?: number }) {
@@ -73,7 +73,8 @@ describe('the transaction road', () => {
   const arrives = (what: Arrival) => (what instanceof Payment ? of(what) : throwError(() => ({ ...what })));
   const [lost, nothing] = [{ status: 0 }, new Payment()];
   const declined = { status: 500, json: { message: 'The bank is closed.' } };
-  const called = new Payment({ id: 'a', state: 'PENDING', validationType: 'IVR' });
+  const [accepted, unreferenced] = ['700123', '000'].map((journalId) => new Payment({ id: 'a', state: 'PENDING', journalId }));
+  const called = new Payment({ id: 'a', state: 'PENDING', validationType: 'IVR', journalId: '700123' });
 
   it.each<[bankDid: string, sent: string, answer: Arrival, read: Arrival, customerGets: string]>([
     ['executed', 'SUCCESS', payment('PENDING'), payment('SUCCESS'), 'SUCCESS'],
@@ -89,6 +90,8 @@ describe('the transaction road', () => {
     ['executed', 'SUCCESS', { status: 409 }, payment('SUCCESS'), 'SUCCESS'],
     ['executed', 'IVR_STATUS', lost, payment('SUCCESS'), 'SUCCESS'],
     ['executed', 'CANCELLED', { status: 409 }, payment('SUCCESS'), 'executed'],
+    ['executed', 'SUCCESS', accepted, lost, 'PENDING'],
+    ['executed', 'SUCCESS', lost, accepted, 'PENDING'],
 
     ['either', 'SUCCESS', lost, lost, 'unknown'],
     ['either', 'SUCCESS', lost, { status: 500 }, 'unknown'],
@@ -96,6 +99,7 @@ describe('the transaction road', () => {
     ['either', 'SUCCESS', lost, payment('SUCCESS', 'other'), 'unknown'],
     ['either', 'SUCCESS', lost, payment('PENDING'), 'unknown'],
     ['either', 'SUCCESS', payment('PENDING'), payment('PENDING'), 'unknown'],
+    ['either', 'SUCCESS', unreferenced, unreferenced, 'unknown'],
     ['either', 'SUCCESS', { name: 'TimeoutError' }, payment('READY'), 'unknown'],
     ['either', 'SUCCESS', { status: 504 }, payment('MFA'), 'unknown'],
     ['either', 'SUCCESS', lost, payment('MFA'), 'unknown'],
@@ -126,7 +130,7 @@ describe('the transaction road', () => {
     const confirmed = vi.fn();
     const { events } = heard(road({ change: () => arrives(answer), read: () => arrives(read), readsBack: true, confirmed }).change(state));
     expect(events).toEqual([result]);
-    const held = bankDid === 'executed' ? 'SUCCESS' : /^(failed|unknown)/.test(result) ? 'MFA' : result;
+    const held = result === 'executed' ? 'SUCCESS' : /^(failed|unknown)/.test(result) ? 'MFA' : result;
     expect([holder.value?.id, holder.value?.state]).toEqual(['a', held]);
     expect(confirmed).toHaveBeenCalledTimes(bankDid === 'executed' ? 1 : 0);
   });
