@@ -107,8 +107,18 @@ test('rail and fee are those of the amount that is sent, however the answers com
     expect(await lastPosted(bank, `${TRANSFERS}/ips`)).toMatchObject({ fee: null, feeAmount: null, vatAmount: null });
   });
 
-  await test.step('a failed check is asked again, and another beneficiary has a rail of their own', async () => {
+  await test.step('the only day may have no type, and then none is sent', async () => {
     await tap(page, boxes(page).getByText('Edit').last());
+    const feeAmount = { value: 0.9, currency: 'SAR', decimals: 2, display: '0.90' };
+    await bank.next('/private/v1/fee/ips', { status: 200, body: [{ status: 'E', fee: feeAmount }] });
+    await enter(page, '50', '0.90');
+    await proceed(page).click();
+    // This bank has types for all its days.
+    await expectNotice(page, /value date is not available/);
+    expect(await lastPosted(bank, `${TRANSFERS}/ips`)).toMatchObject({ fee: null, feeAmount });
+  });
+
+  await test.step('a failed check is asked again, and another beneficiary has a rail of their own', async () => {
     await bank.next(CHECK, { status: 500 });
     await amount(page).fill('100');
     await amount(page).blur();
@@ -135,7 +145,7 @@ test('rail and fee are those of the amount that is sent, however the answers com
 
   await confirm(page, bank);
   expect(await downloadReceipt(page)).toContain('115.75 SAR');
-  expect(await asked(bank)).toEqual(['POST local', 'POST local', 'POST ips', 'POST ips', 'POST local', 'SUCCESS local']);
+  expect(await asked(bank)).toEqual(['POST local', 'POST local', 'POST ips', 'POST ips', 'POST ips', 'POST local', 'SUCCESS local']);
 });
 
 test('the balance bounds the amount, an emptied note is gone, and without regular fees the account is chosen again', async ({

@@ -52,6 +52,9 @@ export const amountIn = (currency: ReturnType<typeof currencyField>, chosen: Amo
 
 const isClosed = ({ status }: DatedFee) => status === 'D';
 
+/** A choice needs a value. The only day of an instant transfer may have no type, and none is sent for it. */
+const choiceOf = ({ type }: DatedFee) => type || 'ONLY';
+
 class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
   #offered: readonly DatedFee[] = [];
   readonly #isTooLate = signal(false);
@@ -71,13 +74,13 @@ class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
     const choice = this.value || this.before;
     this.#offered = fees.slice(0, 2);
     this.setData(this.#offered);
-    const open = this.#offered.filter((fee) => !isClosed(fee));
+    const open = this.#offered.filter((fee) => !isClosed(fee)).map(choiceOf);
     this.#isTooLate.set(!open.length);
-    this.value = (open.find(({ type }) => type === choice) ?? open[0])?.type;
+    this.value = open.find((value) => value === choice) ?? open[0];
   }
 
   get chosen(): DatedFee | undefined {
-    return this.#offered.find(({ type }) => type === this.value);
+    return this.#offered.find((fee) => choiceOf(fee) === this.value);
   }
 
   /** What the customer reads: each day with its fee, and whether it can be chosen. */
@@ -91,7 +94,7 @@ export const valueDateField = (label: TextKey, before: string | undefined) =>
   new ValueDateModel(
     {
       label: inject(TranslateService).stream(label),
-      valueGetter: ({ type }) => type,
+      valueGetter: choiceOf,
       textGetter: ({ date, fee }) => leftToRight(`${formatDate(date, DAY_MONTH_FORMAT)} - ${fee?.display ?? ''} ${fee?.currency ?? ''}`),
       isDisabledGetter: isClosed,
       validators: [ZuiValidators.required],
