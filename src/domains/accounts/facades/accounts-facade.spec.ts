@@ -39,6 +39,7 @@ describe('account lists', () => {
     account('c', 'ACTIVE', 'USD', true),
     account('d', 'CLOSED', 'SAR', false, 'sar'),
     account('e', 'PASSIVE', 'EUR', true, ''),
+    new Account({ nickName: 'f', status: 'CLOSED', currency: { currency: 'SAR' }, primary: false }),
   ];
   const names = (some: readonly Account[]) => some.map(({ nickName }) => nickName).join('');
 
@@ -57,11 +58,11 @@ describe('account lists', () => {
   });
 
   it.each([
-    [true, 15, 'ceabd'],
+    [true, 15, 'ceabdf'],
     [true, 1, 'c'],
-    [true, 0, 'ceabd'],
+    [true, 0, 'ceabdf'],
     [false, 2, 'ab'],
-    [false, undefined, 'abcde'],
+    [false, undefined, 'abcdef'],
   ])('with the main ones first: %s, at most %s are %s', (primaryFirst, limit, expected) => {
     calls.getAccountsPrivate.mockReturnValue(of(list));
     accounts.loadAccountsFiltered(primaryFirst, limit);

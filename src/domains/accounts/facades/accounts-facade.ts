@@ -31,10 +31,11 @@ export class AccountsFacade extends AccountHistory {
   readonly activeAndPassiveAccounts = this.#follows('accountsResponse', usable);
   readonly sarActiveAccounts = this.#follows('accountsResponse', both(active, inRiyal));
   readonly sarActiveAndPassiveAccounts = this.#follows('accountsResponse', both(usable, inRiyal));
-  readonly sarAccounts = this.#follows(
-    'accountsResponse',
-    ({ balance, currency }) => (balance?.currency ?? currency?.currency)?.toUpperCase() === SAR_CURRENCY,
-  );
+  /** Of any status, since the balance says what there is. Without a balance only those that can be used. */
+  readonly sarAccounts = this.#follows('accountsResponse', (account) => {
+    const code = account.balance?.currency ?? (usable(account) ? account.currency?.currency : undefined);
+    return code?.toUpperCase() === SAR_CURRENCY;
+  });
   readonly activeHiddenAccountsResponse = this.#follows('hiddenAccountsResponse', active);
   readonly activeFlteredAccountsResponse = this.#follows('filteredAccountsResponse', active);
   /** Nothing when there is none. */
