@@ -327,6 +327,11 @@ test.describe('a first applicant', () => {
     test(`is declined and offered a prepaid card, from which ${way} leads on`, async ({ page, bank }) => {
       await apply(page, '20000');
       await consent(page);
+      if (way === 'Cancel') {
+        const rejectErrorInformation = [{ description: 'Your obligations are too high.' }];
+        const translated = { applicationInformation: { statusDescription: 'مرفوض' }, rejectErrorInformation };
+        await bank.next(`${CARDS}/applications`, { change: { creditCardCreateApplication: translated } });
+      }
       await press(page, 'Proceed');
       await expectNotice(page, /obligations are too high/);
       await expect(button(page, 'Proceed')).toBeDisabled();

@@ -24,7 +24,7 @@ import { defer } from 'rxjs';
 import { ProductTileComponent } from '../product-tile';
 import { CcApplyTrackCardDetailsFormModel } from './details-form';
 
-/** The bank's word for a refusal, in any language. */
+/** The bank's word for a refusal, which it may translate. */
 const DECLINED = 'Declined';
 
 /** The application. The bank decides at once; a refusal offers the prepaid card in its place. */
@@ -91,8 +91,9 @@ export class CcApplyTrackCardDetailsViewComponent {
     if (!this.form.check()) return;
     const decided = defer(() => this.#cards.postApplications(this.form.submit()));
     this.activeFlow.sendEventAfter(decided, ({ creditCardCreateApplication: decision }) => {
-      if (decision?.applicationInformation?.statusDescription !== DECLINED) return { name: 'confirm' };
-      const reason = decision.rejectErrorInformation?.at(0)?.description;
+      const { statusDescription, approvedLimitMv } = decision?.applicationInformation ?? {};
+      const reason = decision?.rejectErrorInformation?.find(({ description }) => description)?.description;
+      if (statusDescription !== DECLINED && (!reason || approvedLimitMv?.value)) return { name: 'confirm' };
       this.#notices.danger({
         title: 'private.transfers.local.error',
         description: reason ? { text: reason } : 'common.error_message_unexpected',
