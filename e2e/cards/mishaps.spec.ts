@@ -211,7 +211,9 @@ test.describe('a customer with cards', () => {
     await tap(page, tile(page, EVERYDAY));
     await expectNotice(page, /Not now/);
     await expect(button(page, 'Next')).toHaveCount(0);
+    await bank.next(`${CARDS}/getResponsibleLendingDetails`, { change: { declaredCoreExpenses: '3,200.50', housingRent: '2,500.75' } });
     await tryAgain(page);
+    await expect(page.locator('ravo-menu-item')).toHaveText(['3,200.00', '4,000.00', '500.00']);
     await bank.next(`${CARDS}/changeLimits/limitsV2/*`, { fault: 'cut' });
     await press(page, 'Next');
     await expectNotice(page);

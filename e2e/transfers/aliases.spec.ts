@@ -92,6 +92,7 @@ inBothLanguages(() => {
     await bank.next('/private/v1/ipsTransfer/maxLimit', { status: 500 });
     await goBy(page, 'Change limit');
     await expectNotice(page);
+    await bank.next('/private/v1/ipsTransfer/maxLimit', { change: { ipsGlobalMaxLimit: '20,000.00', ipsUserSelectedLimit: '15,000.00' } });
     await tryAgain(page);
     const limit = field(page, 'Change limit');
     await expect(limit).toHaveValue('15,000.00');

@@ -72,7 +72,7 @@ export const plainAmount = (value: number | undefined) => amountText({ value, de
 
 /** Takes over what the bank has on file. It knows only totals of two groups, and their decimals are dropped. */
 export function adoptDeclaration(cards: CreditCardsFacade, onFile: CreditCardLendingProgram): void {
-  const whole = (text = '') => parseInt(text, 10) || 0;
+  const whole = (text = '') => parseInt(text.replaceAll(',', ''), 10) || 0;
   const residence = RESIDENCE_TYPES.find(({ id }) => id === Number(onFile.typeOfResidency)) ?? RESIDENCE_TYPES[0];
   cards.coreExpenses = { total: whole(onFile.declaredCoreExpenses) };
   cards.otherExpenses = { total: whole(onFile.declaredMonthlyObligations) };

@@ -20,7 +20,8 @@ export class IpsProxyChangeLimitForm extends ZuiFormModel {
 
   /** The limit has to stay below the whole riyals of the bank's maximum. */
   fill(limit: string | undefined, maximum: string | undefined): void {
-    this.ipsUserSelectedLimit.value = limit || '0';
-    this.ipsUserSelectedLimit.validators = maximum ? [...CHECKS, ZuiValidators.lowerThan(Number.parseInt(maximum, 10))] : CHECKS;
+    this.ipsUserSelectedLimit.value = limit?.replaceAll(',', '') || '0';
+    const most = maximum?.replaceAll(',', '');
+    this.ipsUserSelectedLimit.validators = most ? [...CHECKS, ZuiValidators.lowerThan(Number.parseInt(most, 10))] : CHECKS;
   }
 }
