@@ -131,6 +131,16 @@ test('rail and fee are those of the amount that is sent, however the answers com
     await expect(chosenFee(page)).toContainText('5.75');
   });
 
+  await test.step('a press doesn’t take the page from somebody who goes on writing', async () => {
+    const release = await bank.hold('/private/v1/fee/local');
+    await amount(page).fill('105');
+    await proceed(page).click();
+    await field(page, 'Notes').pressSequentially('Din');
+    await release();
+    await expect(chosenFee(page)).toBeVisible();
+    await field(page, 'Notes').pressSequentially('ner');
+  });
+
   await test.step('another amount with the same rail, days and fees needs no second press', async () => {
     await amount(page).fill('110');
     await tap(page, proceed(page));
@@ -140,6 +150,7 @@ test('rail and fee are those of the amount that is sent, however the answers com
       fee: 'NEXT_DAY',
       feeAmount,
       feeWithoutVAT: null,
+      instruction1: 'Dinner',
     });
   });
 

@@ -102,7 +102,7 @@ export class TransfersLocalDetailsViewComponent {
     if (this.form.amount.getValid()) this.terms.ask();
   }
 
-  /** Posts only a rail and a fee that are on show. Otherwise the press asks for them, and goes on if they are those that stand there. */
+  /** Posts only a rail and a fee that are on show. Otherwise the press asks for them, and goes on if they, note and purpose are as they were. */
   protected proceed(): void {
     const terms = this.terms.answer();
     if (!terms) {
@@ -127,7 +127,9 @@ export class TransfersLocalDetailsViewComponent {
     });
   }
 
+  /** The note without the blanks that go when its field is left. */
   #shown() {
-    return [this.title(), ...this.form.radioField.shown];
+    const { notesField, radioField, transferPurpose } = this.form;
+    return [this.title(), notesField.value?.trim() ?? '', transferPurpose.value?.code, ...radioField.shown];
   }
 }
