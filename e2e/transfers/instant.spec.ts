@@ -100,6 +100,7 @@ test('the form comes back whole, and what is changed empties what hangs on it', 
   await fillInstant(page, '600', HARBOUR, 'IBAN', 'Samar', 'SA00');
   await expect(field(page, 'Input IBAN')).toHaveAttribute('aria-invalid', 'true');
   await select(identifierField(page), 'Mobile Number');
+  await expect(payeeField(page)).toHaveCount(1);
   await payeeField(page).fill('966551234567');
   await tap(page, proceed(page));
   expect(await lastPosted(bank, `${TRANSFERS}/proxy`)).toMatchObject({
