@@ -357,7 +357,11 @@ test('Nafath is started again after a refusal and a failed retrieval, and goes o
   await look('open-nafath-refused');
   await bank.next(NAFATH, { method: 'GET', fault: 'cut', times: 99 });
   await startAgain();
-  await awaitNafath(page, () => press(page, 'Try again'));
+  const place = () => button(page, 'Start Again').boundingBox();
+  const before = await place();
+  await awaitNafath(page, () => button(page, 'Try again').waitFor({ timeout: 700 }));
+  expect(await place()).toEqual(before);
+  await press(page, 'Try again');
   await expect(notices(page)).toHaveCount(0);
   await bank.calm();
   await bank.next(`${OPENING}/retrieve_session`, { status: 500, body: { message: 'Out of order.' } });
