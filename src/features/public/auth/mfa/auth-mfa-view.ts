@@ -99,7 +99,7 @@ export class AuthMfaViewComponent {
     if (!hasStatus(failure, 401)) return;
     this.#banners.hidePassing();
     this.#notices.tell(failure, ZuiNotificationLevel.Long, { place: this.#banners });
-    // The SMS may have been about something else. The phone reads the next one.
+    // The SMS may have been about something else, and the code can still be read or typed.
     if (isRead) return;
     if (mfaType === 'OTP' || this.#fingerprintAlreadyFailed) return this.go('back');
     this.#fingerprintAlreadyFailed = true;
