@@ -27,6 +27,24 @@ inBothLanguages((language) => {
     expect(first!.x).toBeLessThan(last!.x);
   });
 
+  test('a word that the keyboard composes is put in once', async ({ page }) => {
+    const keyboard = await page.context().newCDPSession(page);
+    const compose = async (...steps: string[]) => {
+      for (const text of steps)
+        await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+    };
+    await page.goto(open('text-fields'));
+    const [code, expiry] = [page.locator('.number--masked input'), page.getByPlaceholder('MM/YY')];
+    await code.tap();
+    await compose('١', '١٢', '١٢٣', '١٢٣٤٥٦٧', '١٢٣٤٥٦', '١٢٣٤٥');
+    await expect(code).toHaveValue('١٢٣٤٥');
+    await expiry.tap();
+    await expect(code).toHaveValue('12345');
+    await compose('1', '12', '123', '1234');
+    await keyboard.send('Input.insertText', { text: '1234' });
+    await expect(expiry).toHaveValue('12/34');
+  });
+
   test('an amount is edited in the middle and pasted', async ({ page }) => {
     await page.goto(open('amounts'));
     const amount = page.locator('zui-number-field input').first();

@@ -9,7 +9,9 @@ const model = signal(new ZuiNumberModel());
 
 @Component({
   imports: [ZuiNumberFieldComponent],
-  template: '<zui-number-field [model]="model()" [strictInput]="isStrict()" thousandSeparator (blurEvent)="onBlur.push(model().value)" />',
+  template: `
+    <zui-number-field thousandSeparator [model]="model()" [strictInput]="isStrict()" (blurEvent)="onBlur.push(model().value)" />
+  `,
 })
 class Host {
   readonly model = model;
@@ -35,7 +37,16 @@ function show(params: ConstructorParameters<typeof ZuiNumberModel>[0], isStrict 
       fire('input');
     }
   };
-  return { input, fire, type, model: model(), onBlur: fixture.componentInstance.onBlur };
+  /** As a keyboard does that composes a word: each step puts the whole word in again. */
+  const compose = (word: string) => {
+    const start = input.selectionStart ?? 0;
+    for (let i = 1; i <= word.length; i++) {
+      input.setRangeText(word.slice(0, i), start, input.selectionStart ?? start, 'end');
+      input.dispatchEvent(new InputEvent('input', { isComposing: true }));
+      fixture.detectChanges();
+    }
+  };
+  return { input, fire, type, compose, model: model(), screen: fixture.componentInstance };
 }
 
 describe('zui-number-field', () => {
@@ -57,10 +68,23 @@ describe('zui-number-field', () => {
   });
 
   it('tells the screen that it was left once the model holds the amount shown', () => {
-    const { fire, onBlur } = show({ decimals: 2, defaultValue: 12.349 });
+    const { fire, screen } = show({ decimals: 2, defaultValue: 12.349 });
     fire('focus');
     fire('blur');
-    expect(onBlur).toEqual([12.34]);
+    expect(screen.onBlur).toEqual([12.34]);
+  });
+
+  it.each([
+    ['٢٥٠', 2, '250', 250],
+    ['1,500.257', 2, '1500.25', 1500.25],
+    ['٨٫٧٥', 0, '8', 8],
+  ])('leaves %s alone while the keyboard composes it, with %i decimals', (word, decimals, text, amount) => {
+    const { input, fire, compose, model } = show({ decimals });
+    fire('focus');
+    compose(word);
+    expect([input.value, model.value]).toEqual([word, amount]);
+    fire('compositionend');
+    expect([input.value, input.selectionStart, model.value]).toEqual([text, text.length, amount]);
   });
 
   it('is replaced as a whole by who enters it with the Tab key', () => {

@@ -2,6 +2,7 @@ import { computed, Directive, effect, ElementRef, inject, input, output, signal 
 import { type FormControl } from '@angular/forms';
 import { NumberUtils } from '@framework/core/util/number-utils';
 import { CodeLanguageService } from '@framework/i18n/language';
+import { InputText } from '../frame/input-text';
 import { type ZuiNumberModel, type ZuiNumberRangeModel } from '../model/number-models';
 import { type AmountStyle, cleanAmount, editedAmount, fitAmount, shownAmount } from './amount-text';
 
@@ -22,13 +23,14 @@ const LONGEST_AMOUNT = 16;
     '[disabled]': 'model().disabled',
     '(focus)': 'enter()',
     '(blur)': 'leave()',
-    '(input)': 'typed()',
+    '(input)': 'typed($event)',
     '(keydown)': 'moved($event)',
     '(pointerdown)': 'moved()',
   },
 })
 export class ZuiNumberFieldDirective {
   readonly #element = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
+  readonly #written = new InputText(this.#element);
   readonly #language = inject(CodeLanguageService).current;
 
   readonly model = input.required<ZuiNumberModel | ZuiNumberRangeModel>();
@@ -78,9 +80,9 @@ export class ZuiNumberFieldDirective {
 
   /** Focus swaps the formatted text for the plain one. A text that Tab selected as a whole stays selected. */
   #rewrite(text: string): void {
+    if (text === this.#written.text) return;
     const { value, selectionStart, selectionEnd } = this.#element;
-    if (text === value) return;
-    this.#element.value = text;
+    this.#written.text = text;
     // Not on blur: `select()` would take the focus back.
     const hasFocus = this.#draft() !== undefined;
     if (hasFocus && value && selectionStart === 0 && selectionEnd === value.length) this.#element.select();
@@ -102,7 +104,8 @@ export class ZuiNumberFieldDirective {
     if (!event || /^(Arrow|Home|End|Page)/.test(event.key)) this.#ignoresDigitsAt = undefined;
   }
 
-  protected typed(): void {
+  protected typed(event: Event): void {
+    const { isComposing } = event as InputEvent;
     const { value } = this.#element;
     const caret = this.#element.selectionStart ?? value.length;
     const { decimals, minNumber } = this.model();
@@ -121,9 +124,10 @@ export class ZuiNumberFieldDirective {
     const isIgnored = added > 0 && caret - added === this.#ignoresDigitsAt && value.startsWith(before.slice(0, caret - added));
     // The first digits of a longer amount would be another one.
     const isTooLong = added > 0 && text.length > (this.model().maxLength ?? LONGEST_AMOUNT);
-    if (isIgnored || isTooLong || (this.strictInput() && this.#leavesLimits(text))) return this.#show(before, caret - added);
+    if (isIgnored || isTooLong || (this.strictInput() && this.#leavesLimits(text)))
+      return this.#written.correct(before, caret - added, isComposing);
 
-    this.#show(this.#localize(text), place);
+    this.#written.correct(this.#localize(text), place, isComposing);
     this.#ignoresDigitsAt = hasVainSeparator ? place : undefined;
     this.#draft.set(text);
     this.#write(text);
@@ -141,13 +145,6 @@ export class ZuiNumberFieldDirective {
   #write(text: string | null): void {
     const amount = fitAmount(text, this.model().decimals);
     if (amount !== (this.control().value ?? '')) this.control().setValue(amount);
-  }
-
-  /** Only another text is written: writing moves the caret to the end. */
-  #show(text: string, caret: number): void {
-    if (text === this.#element.value) return;
-    this.#element.value = text;
-    this.#element.setSelectionRange(caret, caret);
   }
 
   #localize(text: string): string {

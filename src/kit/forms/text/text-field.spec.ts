@@ -34,7 +34,18 @@ function show(config: ZuiFormConfig = {}, validators?: readonly ZuiValidator[]) 
     input.dispatchEvent(new InputEvent('input', { data: text }));
     fixture.detectChanges();
   };
-  return { plain, masked, password, area, type, model: fixture.componentInstance.model(), left: fixture.componentInstance.left };
+  /** One step of a keyboard that composes a word: it puts the whole word in again. */
+  const compose = (input: HTMLInputElement, word: string, start: number) => {
+    input.setRangeText(word, start, input.selectionStart ?? start, 'end');
+    input.dispatchEvent(new InputEvent('input', { data: word, isComposing: true }));
+    fixture.detectChanges();
+  };
+  const endWord = (input: HTMLInputElement) => {
+    input.dispatchEvent(new CompositionEvent('compositionend'));
+    return [input.value, input.selectionStart];
+  };
+  const { left } = fixture.componentInstance;
+  return { plain, masked, password, area, type, compose, endWord, model: fixture.componentInstance.model(), left };
 }
 
 describe('zui-text-field', () => {
@@ -105,5 +116,47 @@ describe('zui-text-field', () => {
     plain.setRangeText('', 1, 3);
     type(plain, '7 8 9', 1);
     expect([model.value, plain.selectionStart]).toEqual(['17845', 3]);
+  });
+
+  it('leaves a word alone until the keyboard has composed it', () => {
+    const { plain, masked, compose, endWord, model } = show({ replaceArabicNumbers: true }, [onlyNumbers, maxLength(4)]);
+    const seen = ['٢٥٠', '٢٥٠٩٩', '٢٥٠٩', '٢٥٠'].map((word) => (compose(plain, word, 0), [plain.value, model.value]));
+    expect(seen).toEqual([
+      ['٢٥٠', '250'],
+      ['٢٥٠٩٩', '2509'],
+      ['٢٥٠٩', '2509'],
+      ['٢٥٠', '250'],
+    ]);
+    expect(endWord(plain)).toEqual(['250', 3]);
+
+    // A tap elsewhere in the text ends the word too. Of what is too long, the end of the word still goes.
+    plain.setSelectionRange(1, 1);
+    compose(plain, '٧٧', 1);
+    plain.setSelectionRange(5, 5);
+    expect([model.value, endWord(plain)]).toEqual(['2750', ['2750', 4]]);
+    // Some browsers tell of the word once more after its end.
+    compose(plain, 'x', 4);
+    endWord(plain);
+    plain.dispatchEvent(new InputEvent('input', { data: 'x' }));
+    expect([model.value, plain.value]).toEqual(['2750', '2750']);
+    masked.setSelectionRange(0, 0);
+    compose(masked, '12', 0);
+    expect([masked.value, endWord(masked)]).toEqual(['1227/50', ['12/27', 2]]);
+  });
+
+  it('shows after a composed word what a screen has written meanwhile, or what the browser adds then', () => {
+    const { plain, type, compose, endWord, model } = show({}, []);
+    compose(plain, ' sara ', 0);
+    plain.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+    expect([model.value, plain.value, endWord(plain)]).toEqual(['sara', ' sara ', ['sara', 4]]);
+    compose(plain, 'h', 4);
+    model.value = null;
+    TestBed.tick();
+    expect([plain.value, endWord(plain)]).toEqual(['sarah', ['', 0]]);
+    compose(plain, 'teh', 0);
+    plain.value = 'the';
+    endWord(plain);
+    type(plain, '', 3);
+    expect([model.value, plain.value]).toEqual(['the', 'the']);
   });
 });

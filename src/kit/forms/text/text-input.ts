@@ -9,6 +9,7 @@ import {
 } from '@angular/forms';
 import { CodePlatformService } from '@framework/core/device/platform';
 import { ZuiFormFieldInputComponent } from '../frame/form-field-input';
+import { InputText } from '../frame/input-text';
 import { isMaskComplete, putIntoMask, takeOutOfMask } from './mask';
 import { type ZuiSanitizedInputComponent } from './sanitized-input';
 
@@ -32,6 +33,7 @@ const itself = forwardRef(() => ZuiTextInputDirective);
 export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   readonly #field = inject(ZuiFormFieldInputComponent) as unknown as ZuiSanitizedInputComponent;
   readonly #element = inject<ElementRef<HTMLInputElement | HTMLTextAreaElement>>(ElementRef).nativeElement;
+  readonly #written = new InputText(this.#element);
   readonly #isIos = inject(CodePlatformService).getDeviceOS() === 'iOS';
 
   /** Where the characters have fixed places, such as "99/99". The form's control holds them alone. */
@@ -55,7 +57,7 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   }
 
   writeValue(text: unknown): void {
-    this.#element.value = this.#show(String(text ?? ''));
+    this.#written.text = this.#show(String(text ?? ''));
   }
 
   validate({ value }: AbstractControl): ValidationErrors | null {
@@ -64,29 +66,28 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   }
 
   protected onInputEvent(event: Event): void {
-    this.#dropLetter((event as InputEvent).data);
+    const { data, isComposing } = event as InputEvent;
+    if (!isComposing) this.#dropLetter(data);
     const { value, selectionStart } = this.#element;
     const [before, text] = this.#take(value, selectionStart ?? value.length);
-    if (this.#show(text) !== value) {
-      // Writing moves the caret to the end; it belongs behind the characters that it was behind.
-      const caret = this.#show(before).length;
-      this.#element.value = this.#show(text);
-      this.#element.setSelectionRange(caret, caret);
-    }
+    // The caret belongs behind the characters that it was behind.
+    this.#written.correct(this.#show(text), this.#show(before).length, isComposing);
     this.#tellControl(text);
   }
 
   /** Of the letters between digits only pasted ones may stay, to be refused. A typed one goes, as it does behind them. */
   #dropLetter(typed: string | null): void {
-    const caret = this.#element.selectionStart;
+    const { value, selectionStart: caret } = this.#element;
     if (!caret || !typed || !/^\p{L}$/u.test(typed) || this.#field.sanitize(typed)) return;
+    // After a composed word it may be gone already.
+    if (!value.slice(0, caret).endsWith(typed)) return;
     this.#element.setRangeText('', caret - typed.length, caret);
   }
 
   /** Autofill on iOS raises `change` but no `input` event. */
   protected changed(): void {
-    const { value } = this.#element;
-    if (this.#isIos) this.#field.model().setValueNoEmit(this.#take(value, value.length)[1]);
+    const { text } = this.#written;
+    if (this.#isIos) this.#field.model().setValueNoEmit(this.#take(text, text.length)[1]);
   }
 
   protected entered(): void {
@@ -101,10 +102,10 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
 
   /** Phone keyboards put a blank behind a word that they complete. */
   #trim(): void {
-    const { value } = this.#element;
-    if (this.#field.keepsBlanks || value.trim() === value) return;
-    this.#element.value = value.trim();
-    this.#tellControl(this.#element.value);
+    const { text } = this.#written;
+    if (this.#field.keepsBlanks || text.trim() === text) return;
+    this.#written.text = text.trim();
+    this.#tellControl(text.trim());
   }
 
   /**
