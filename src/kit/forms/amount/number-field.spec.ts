@@ -10,12 +10,19 @@ const model = signal(new ZuiNumberModel());
 @Component({
   imports: [ZuiNumberFieldComponent],
   template: `
-    <zui-number-field thousandSeparator [model]="model()" [strictInput]="isStrict()" (blurEvent)="onBlur.push(model().value)" />
+    <zui-number-field
+      thousandSeparator
+      [model]="model()"
+      [strictInput]="isStrict()"
+      (focusEvent)="entered = entered + 1"
+      (blurEvent)="onBlur.push(model().value)"
+    />
   `,
 })
 class Host {
   readonly model = model;
   readonly isStrict = signal(false);
+  entered = 0;
   readonly onBlur: unknown[] = [];
 }
 
@@ -72,6 +79,20 @@ describe('zui-number-field', () => {
     fire('focus');
     fire('blur');
     expect(screen.onBlur).toEqual([12.34]);
+  });
+
+  it('isn’t left while another app is in front', () => {
+    const { input, fire, type, model, screen } = show({ decimals: 2 });
+    input.focus();
+    type('15');
+    // The browser says so of the element that keeps the focus.
+    fire('blur');
+    fire('focus');
+    type('00');
+    expect([input.value, model.touched, screen.onBlur, screen.entered]).toEqual(['1500', false, [], 1]);
+    input.blur();
+    TestBed.tick();
+    expect([input.value, screen.onBlur]).toEqual(['1,500.00', [1500]]);
   });
 
   it.each([

@@ -59,10 +59,7 @@ export class ZuiNumberFieldDirective {
   readonly shown = computed(() => {
     const draft = this.#draft();
     if (draft === undefined) return this.#formatted();
-    const { decimals } = this.model();
-    const isUpToDate = fitAmount(draft, decimals) === fitAmount(this.#amount(), decimals);
-    // Otherwise a screen has written another amount meanwhile.
-    return isUpToDate ? this.#localize(draft) : editedAmount(this.#amount(), decimals, this.#style());
+    return this.#isUpToDate(draft) ? this.#localize(draft) : editedAmount(this.#amount(), this.model().decimals, this.#style());
   });
 
   readonly #formatted = computed(() => {
@@ -88,11 +85,22 @@ export class ZuiNumberFieldDirective {
     if (hasFocus && value && selectionStart === 0 && selectionEnd === value.length) this.#element.select();
   }
 
+  /** Otherwise a screen has written another amount meanwhile. */
+  #isUpToDate(draft: string): boolean {
+    const { decimals } = this.model();
+    return fitAmount(draft, decimals) === fitAmount(this.#amount(), decimals);
+  }
+
   protected enter(): void {
+    const draft = this.#draft();
+    // Back from another app, the customer goes on typing.
+    if (draft !== undefined && this.#isUpToDate(draft)) return;
     this.#draft.set(editedAmount(this.control().value, this.model().decimals, { decimalSeparator: '.' }));
   }
 
   protected leave(): void {
+    // While another app is in front, the field keeps the focus.
+    if (this.#element === this.#element.ownerDocument.activeElement) return;
     this.#write(this.control().value);
     this.#draft.set(undefined);
     this.#ignoresDigitsAt = undefined;

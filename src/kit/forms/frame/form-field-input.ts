@@ -30,7 +30,8 @@ import { ZuiNamedByDirective } from './named-by';
     '[attr.aria-describedby]': 'field.detailsId()',
     '[attr.aria-invalid]': 'field.hasError()',
     '[attr.aria-required]': 'field.isRequired()',
-    '(focus)': 'field.onFocus()',
+    '(focus)': 'isAway || field.onFocus()',
+    '(blur)': 'isAway = element === element.ownerDocument.activeElement',
     '(mousedown)': 'pressed()',
     '(click)': 'moveCaretBehindText()',
   },
@@ -39,6 +40,8 @@ export class ZuiFocusableElementDirective {
   protected readonly field = inject<ZuiFormFieldInputComponent>(ZuiFormFieldInputComponent);
   readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   #hadFocus = false;
+  /** Another app is in front. On the return the browser says `focus` again, though the customer has never left. */
+  protected isAway = false;
   readonly #neighbours = inject(ZuiNamedByDirective, { optional: true });
 
   protected get nameIds(): string | null {

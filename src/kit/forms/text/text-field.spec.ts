@@ -94,10 +94,10 @@ describe('zui-text-field', () => {
     const [trimmed, whole] = ['a b', ' a b '].map((text) => [text, text]);
     expect([plain, area, password].map((field) => held(field, enter))).toEqual([trimmed, whole, whole]);
     expect([plain, area, password].map((field) => held(field, blur))).toEqual([trimmed, trimmed, whole]);
-    expect(left).toEqual(['a b']);
     // The phone shows another app meanwhile: the customer goes on typing later.
     plain.focus();
     expect(held(plain, blur)).toEqual(whole);
+    expect(left).toEqual(['a b']);
   });
 
   it('drops Arabic-Indic digits that its checks forbid, unless it is asked to replace them', () => {

@@ -30,7 +30,7 @@ const keypads: Readonly<Record<string, string>> = { mFA: 'decimal', onlyNumber: 
           [attr.spellcheck]="spellCheck()"
           [attr.pattern]="pattern()"
           [attr.inputmode]="keypad()"
-          (blur)="blurEvent.emit()"
+          (blurInput)="blurEvent.emit()"
         />
       </ng-template>
     </zui-form-field-input-wrapper>

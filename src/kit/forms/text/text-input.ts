@@ -1,4 +1,4 @@
-import { Directive, effect, ElementRef, forwardRef, inject, input } from '@angular/core';
+import { Directive, effect, ElementRef, forwardRef, inject, input, output } from '@angular/core';
 import {
   type AbstractControl,
   type ControlValueAccessor,
@@ -40,6 +40,8 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
   readonly mask = input<string | null>();
   /** Whether a mask that isn't full is an error. */
   readonly isWholeMaskRequired = input(false);
+  /** Unlike the DOM's `blur`, it doesn't come while another app is in front. */
+  readonly blurInput = output();
 
   constructor() {
     // Angular doesn't write a typed value to the other inputs bound to the same control.
@@ -96,8 +98,10 @@ export class ZuiTextInputDirective implements ControlValueAccessor, Validator {
 
   protected blurred(): void {
     // While another app is in front, the field keeps the focus.
-    if (this.#element !== this.#element.ownerDocument.activeElement) this.#trim();
+    const isLeft = this.#element !== this.#element.ownerDocument.activeElement;
+    if (isLeft) this.#trim();
     this.#left();
+    if (isLeft) this.blurInput.emit();
   }
 
   /** Phone keyboards put a blank behind a word that they complete. */
