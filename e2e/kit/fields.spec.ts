@@ -25,6 +25,9 @@ inBothLanguages((language) => {
     // The first digit stands on the left in Arabic too.
     const [first, last] = [await boxes.first().boundingBox(), await boxes.last().boundingBox()];
     expect(first!.x).toBeLessThan(last!.x);
+    // An iPhone zooms into smaller text.
+    await page.evaluate(() => document.documentElement.style.setProperty('font-size', '12px'));
+    await expect(boxes.first()).toHaveCSS('font-size', '16px');
   });
 
   test('a word that the keyboard composes is put in once', async ({ page }) => {
