@@ -30,7 +30,7 @@ inBothLanguages((language) => {
     await expect(boxes.first()).toHaveCSS('font-size', '16px');
   });
 
-  test('a word that the keyboard composes is put in once', async ({ page }) => {
+  test('a word that the keyboard composes is put in once, and a tap beside the last line leads behind it', async ({ page }) => {
     const keyboard = await page.context().newCDPSession(page);
     const compose = async (...steps: string[]) => {
       for (const text of steps)
@@ -46,6 +46,15 @@ inBothLanguages((language) => {
     await compose('1', '12', '123', '1234');
     await keyboard.send('Input.insertText', { text: '1234' });
     await expect(expiry).toHaveValue('12/34');
+
+    // Whichever way text and page run.
+    const note = page.locator('textarea');
+    for (const text of ['It counted\nand stopped', 'عد النقود\nثم توقف']) {
+      await note.fill(text);
+      await note.blur();
+      await note.tap();
+      expect(await note.evaluate((area: HTMLTextAreaElement) => area.selectionEnd)).toBe(text.length);
+    }
   });
 
   test('an amount is edited in the middle and pasted', async ({ page }) => {
