@@ -79,7 +79,9 @@ export class IpsTransferFacade extends facade('IpsTransferFacade', IpsTransferSt
   readonly #changeLimit = lookedUpChange(
     (body: DescribeTheUserAndGlobalParamsIpsLimits) => this.#api.putMaxLimitUpdate({ body }),
     ({ ipsUserSelectedLimit: wanted }) =>
-      this.#api.getMaxLimit().pipe(map((limits) => (Number(limits.ipsUserSelectedLimit) === Number(wanted) ? limits : undefined))),
+      this.#api
+        .getMaxLimit()
+        .pipe(map((limits) => (Number(limits.ipsUserSelectedLimit?.replaceAll(',', '')) === Number(wanted) ? limits : undefined))),
   );
 
   get userHasPermissions(): boolean {
