@@ -69,6 +69,10 @@ describe('A value date', () => {
 
   it('stays when the fees of another amount arrive', () => {
     const field = dateField('NEXT_DAY');
+    // The only day of an instant transfer.
+    field.offer([new DatedFee()]);
+    field.offer(feesOf('EE'));
+    expect(field.chosen?.type).toBe('NEXT_DAY');
     for (const type of ['TODAY', 'NEXT_DAY']) {
       field.offer(feesOf('EE'));
       field.value = type;

@@ -71,7 +71,7 @@ class ValueDateModel extends ZuiSelectModel<DatedFee, string | undefined> {
 
   /** The first two are shown. The choice stays while it can be chosen; otherwise the first that can be takes its place. */
   offer(fees: readonly DatedFee[]): void {
-    const choice = this.value || this.before;
+    const choice = this.chosen?.type || this.before;
     this.#offered = fees.slice(0, 2);
     this.setData(this.#offered);
     const open = this.#offered.filter((fee) => !isClosed(fee)).map(choiceOf);
