@@ -100,19 +100,23 @@ inBothLanguages(() => {
     await proceed(page).click();
     await expect(limit).toHaveAttribute('aria-invalid', 'true');
     await look('aliases-limit');
-    await limit.fill('١٣٠٠٫٥٠');
+    await limit.fill('1500');
     await bank.next('/private/v1/ipsTransfer/maxLimit/update', { fault: 'lost' });
-    await bank.next('/private/v1/ipsTransfer/maxLimit', { change: { ipsUserSelectedLimit: '1,300.50' } });
+    await bank.next('/private/v1/ipsTransfer/maxLimit', { change: { ipsUserSelectedLimit: '1,500.00' } });
+    await tap(page, proceed(page));
+    await visitAgain(page);
+    await goBy(page, 'Change limit');
+    await limit.fill('٣٠٠٫٥٠');
     await bank.next('/private/v1/ipsTransfer/maxLimit', { status: 500 });
     await tap(page, proceed(page));
     await expectNotice(page);
-    await expect(note(page)).toContainText('1,300.50');
+    await expect(note(page)).toContainText('300.5');
     await look('aliases-limit-receipt');
     await tap(page, finish(page));
 
     await goBy(page, 'private.transfers.ips.home.ips_transfer');
     await pick(page, SALARY);
-    await amount(page).fill('1301');
+    await amount(page).fill('301');
     await select(bankField(page), HARBOUR);
     await expect(note(page)).toBeVisible();
     await look('instant-above-limit');
