@@ -31,7 +31,8 @@ export class InputText {
   }
   set text(text: string) {
     if (text === this.text) return;
-    if (this.#waiting) Object.assign(this.#waiting, { text, caret: text.length });
+    // An emptied field mustn't go on showing what it no longer holds.
+    if (this.#waiting && text) Object.assign(this.#waiting, { text, caret: text.length });
     else this.#write(text);
   }
 

@@ -150,9 +150,14 @@ describe('zui-text-field', () => {
     plain.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
     expect([model.value, plain.value, endWord(plain)]).toEqual(['sara', ' sara ', ['sara', 4]]);
     compose(plain, 'h', 4);
+    model.value = 'SARA';
+    TestBed.tick();
+    expect([plain.value, endWord(plain)]).toEqual(['sarah', ['SARA', 4]]);
+    // What a screen takes back, such as a refused code, is gone at once.
+    compose(plain, 'h', 4);
     model.value = null;
     TestBed.tick();
-    expect([plain.value, endWord(plain)]).toEqual(['sarah', ['', 0]]);
+    expect(plain.value).toBe('');
     compose(plain, 'teh', 0);
     plain.value = 'the';
     endWord(plain);
