@@ -345,7 +345,7 @@ test('a wrong code and one of another phone are told, and after closing the next
   await expect(page.locator('input#mobileNumber')).toHaveValue('');
 });
 
-test('Nafath is started again after a refusal and a failed retrieval, and goes on after a lost answer', async ({ page, bank, look }) => {
+test('Nafath is started again after a refusal and a failed retrieval, and goes on after lost answers', async ({ page, bank, look }) => {
   const told = () => awaitNafath(page, () => expect(notices(page)).toHaveCount(1, { timeout: 700 }));
   const startAgain = async () => {
     await closeNotices(page);
@@ -371,6 +371,7 @@ test('Nafath is started again after a refusal and a failed retrieval, and goes o
   await startAgain();
   await told();
   await startAgain();
+  await bank.next(`${OPENING}/retrieve_session`, { fault: 'lost' });
   await passNafath(page);
 });
 

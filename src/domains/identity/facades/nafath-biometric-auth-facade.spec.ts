@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { saidNothing } from '@framework/core/transactions/outcome';
 import { of, Subject } from 'rxjs';
 import { NafathBiometricsPublicApi } from '../api/nafath-biometrics-public';
 import { NafathBiometricAuthFacade } from './nafath-biometric-auth-facade';
@@ -63,6 +64,12 @@ describe('polling Nafath', () => {
     expect([pollsAfter(4.9), pollsAfter(0.1)]).toEqual([3, 4]);
     answer('SUCCESS');
     expect(pollsAfter(60)).toBe(4);
+  });
+
+  it('takes 20 seconds of silence for a lost answer, and asks again', () => {
+    const { errors, pollsAfter } = start();
+    expect([pollsAfter(24.9), errors]).toEqual([1, []]);
+    expect([pollsAfter(5.1), errors.map(saidNothing)]).toEqual([2, [true]]);
   });
 
   it('takes an answer without a number for an error', () => {

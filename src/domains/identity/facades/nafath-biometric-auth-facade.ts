@@ -20,6 +20,7 @@ import {
   takeUntil,
   tap,
   throwError,
+  timeout,
 } from 'rxjs';
 import { NafathBiometricsPublicApi } from '../api/nafath-biometrics-public';
 import {
@@ -30,6 +31,8 @@ import {
 
 const { Status } = NafathBiometricsStatusResponseEnums;
 const POLLING_INTERVAL = 5000;
+/** Milliseconds. A phone that changes networks gets no error, only silence. */
+const STATUS_PATIENCE = 20_000;
 
 class NafathBiometricAuthState {
   nafathBiometricsNewRequestResponse = new CodeGetResponse<NafathBiometricsNewRequestResponse>();
@@ -69,6 +72,7 @@ export class NafathBiometricAuthFacade extends facade('NafathBiometricAuthFacade
 
   getNafathBiometricStatus(force?: boolean, _dob?: string): Observable<NafathBiometricsStatusResponse> {
     const answer = this.#api.getNafathBiometricsPublic({ query: { force, _dob } }).pipe(
+      timeout(STATUS_PATIENCE),
       tap(({ status = '' }) => {
         if (!Object.hasOwn(Status, status)) throw unexpected();
       }),

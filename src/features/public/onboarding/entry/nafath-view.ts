@@ -125,6 +125,8 @@ export class OnboardingNafathBiometricsAuthViewComponent {
       map((applicant) => (mayApply(applicant) ? 'personalDetails' : 'minor')),
       catchError((failure: unknown) => {
         this.hasFailed.set(true);
+        // Nafath's yes still stands, and the next SUCCESS fetches the applicant.
+        if (saidNothing(failure)) this.#nafath.starLoadBiometricsStatusByInterval();
         return told(failure, this.#errors);
       }),
     );
