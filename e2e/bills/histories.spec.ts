@@ -82,6 +82,10 @@ test('a page that failed is asked for again, and a failed search shows no rows o
   await tryAgain(page);
   await expect(page.locator('ravo-no-results')).toContainText('No Results Found');
   expect(await lastPosted(bank, PAYMENTS)).toMatchObject({ sadadReferenceNumber: '98765432109876543210' });
+
+  await bank.next(PAYMENTS, { status: 200, body: [{ billerId: '91', serviceCode: 41 }] });
+  await search(page);
+  await expect(entries(page)).toContainText('Renew a licence');
 });
 
 test('a range of dates is sent as days, and finds what was paid on them', async ({ page, bank }) => {

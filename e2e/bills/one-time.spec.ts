@@ -120,3 +120,11 @@ test('a slow logo neither locks the page nor takes the customer’s place in the
   await expect(logos).toHaveCount(8);
   await expect(dots.nth(3)).toHaveAttribute('aria-current', 'true');
 });
+
+test('a logo leads to its biller, also if the bank leaves out the noughts', async ({ page, bank }) => {
+  await bank.next(`${BILLS}/billerLogos`, { status: 200, body: [{ billerId: '15', serviceGroupId: 1 }] });
+  await page.route('**/billerlogo/15/**', (route) => route.continue({ url: route.request().url().replace('/15/', '/015/') }));
+  await start(page, ENTRY);
+  await page.getByAltText('Oasis Water').click();
+  await expect(selects(page).last()).toContainText('Oasis Water');
+});

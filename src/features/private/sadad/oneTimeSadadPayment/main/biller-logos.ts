@@ -2,6 +2,7 @@ import { Component, inject, input, output, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type BillerBasic, type BillerLogo } from '@domains/bills/models/bill-payments';
+import { isSameBiller } from '@domains/bills/models/same-biller';
 import { logged } from '@framework/core/state/failures';
 import { ZuiCarouselComponent } from '@kit/foundation/carousel/carousel';
 import { ZuiCarouselItemDirective } from '@kit/foundation/carousel/carousel-item';
@@ -49,7 +50,7 @@ export class BillerLogosComponent {
   );
 
   protected billerOf({ billerId }: Slide): BillerBasic | undefined {
-    return this.billers()?.find(({ id }) => id === billerId);
+    return this.billers()?.find(({ id }) => isSameBiller(id, billerId));
   }
 
   protected choose(slide: Slide): void {

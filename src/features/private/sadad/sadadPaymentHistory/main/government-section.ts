@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { SadadFacade } from '@domains/bills/facades/sadad-facade';
 import { type SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryCmd } from '@domains/bills/models/moi';
+import { isSameBiller } from '@domains/bills/models/same-biller';
 import { DEFAULT_PAGINATION } from '@framework/core/codes/constants';
 import { ZuiNumberFieldComponent } from '@kit/forms/amount/number-field';
 import { ZuiDatepickerRangeFieldComponent } from '@kit/forms/pickers/date-field';
@@ -61,7 +62,7 @@ export class GovernmentSectionViewComponent {
 
   /** A row has the code as a number, the configuration as a text with leading zeros. */
   #serviceOf({ billerId, serviceCode }: SadadMOIPaymentHistoryAPI): string | undefined {
-    const biller = this.#config()?.billers?.find((one) => one.billerId === billerId);
+    const biller = this.#config()?.billers?.find((one) => isSameBiller(one.billerId, billerId));
     return biller?.services?.find(({ key }) => Number(key) === serviceCode)?.service?.name;
   }
 }

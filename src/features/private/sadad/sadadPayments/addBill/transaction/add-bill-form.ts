@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { BillsFacade } from '@domains/bills/facades/bills-facade';
 import { type BillerBasic, BillerGroup } from '@domains/bills/models/bill-payments';
 import { BillDetail } from '@domains/bills/models/registered-bill';
+import { isSameBiller } from '@domains/bills/models/same-biller';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiDropdownModel } from '@kit/forms/model/dropdown-model';
 import { ZuiFormModel } from '@kit/forms/model/form-model';
@@ -77,7 +78,7 @@ export class AddBillFormModel extends ZuiFormModel {
     this.selectBillerGroup.valueChange$.pipe(takeUntilDestroyed()).subscribe((group) => this.#groupChosen(group));
     billers
       .pipe(
-        map((list) => list.find(({ id }) => id === this.#before?.biller)),
+        map((list) => list.find(({ id }) => isSameBiller(id, this.#before?.biller))),
         filter(Boolean),
         // Once, and never over what the customer has done since.
         takeUntil(this.selectBiller.valueChange$),
