@@ -49,7 +49,7 @@ export class CommunicationPreferencesDetailsForm extends ZuiFormModel {
     ? new ZuiNumberModel({
         id: 'minimumAmountBalance',
         ...fieldTexts(preferenceKey('minimum_amount'), preferenceKey('input_amount')),
-        defaultValue: Number(this.#product.financial.minimumAmountBalance) || 0,
+        defaultValue: Number(this.#product.financial.minimumAmountBalance?.replaceAll(',', '')) || 0,
         validators: [ZuiValidators.amount],
       })
     : undefined;
