@@ -1,9 +1,11 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { type Amount } from '@domains/common/models/amount';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
+import { runsFromRight } from '@shared/text/runs-from-right';
 
 interface Remark {
   readonly text?: string;
@@ -31,13 +33,13 @@ export interface RowFacts {
         <span class="remark">{{ it.above }}</span>
       }
       <div class="line">
-        <bdi class="name">{{ it.name }}</bdi>
+        <bdi class="name" [attr.dir]="directionOf(it.name)">{{ it.name }}</bdi>
         <ravo-amount-item weight="medium" [amount]="it.amount" />
       </div>
       <div class="line">
         @for (remark of it.remarks; track $index) {
           <span class="remark" [class]="remark?.tone">
-            <bdi>{{ remark?.text }}</bdi> {{ remark?.unit && (remark.unit | translate) }}
+            <bdi [attr.dir]="directionOf(remark?.text)">{{ remark?.text }}</bdi> {{ remark?.unit && (remark.unit | translate) }}
           </span>
         }
       </div>
@@ -53,5 +55,11 @@ export class CardRowComponent<T> {
   readonly factsOf = input.required<(item: T) => RowFacts>();
   readonly hasArrow = input(false);
 
+  readonly #language = inject(CodeLanguageService).current;
+
   protected readonly facts = computed(() => this.factsOf()(this.item()));
+
+  protected directionOf(text = ''): 'rtl' | null {
+    return runsFromRight(text, this.#language()) ? 'rtl' : null;
+  }
 }

@@ -1,4 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiNoteComponent } from '@kit/foundation/note/note';
 import { CommonUtilUI, type Greeting } from '../common-util-ui';
@@ -37,10 +38,11 @@ export class DearNoteComponent {
   readonly note = input.required<Note>();
 
   readonly #texts = inject(TranslateService);
+  readonly #language = inject(CodeLanguageService).current;
   readonly #greetings = inject(CommonUtilUI);
 
   protected readonly kind = computed(() => this.note().kind ?? 'hasSuccess');
   protected readonly icon = computed(() => this.note().icon ?? ICONS[this.kind()]);
   protected readonly greeting = computed(() => this.#greetings.greet(this.note().greeting));
-  protected readonly message = computed(() => markupOf(this.note().lines, this.#texts));
+  protected readonly message = computed(() => markupOf(this.note().lines, this.#texts, this.#language()));
 }

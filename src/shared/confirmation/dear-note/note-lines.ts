@@ -1,6 +1,8 @@
+import { type LanguageRecord } from '@framework/i18n/language';
 import { type TextKey, type TextParams } from '@framework/i18n/text-key';
 import { type TranslateService } from '@framework/i18n/translate-service';
 import { unbroken } from '@shared/text/left-to-right';
+import { runsFromRight } from '@shared/text/runs-from-right';
 import { escape } from 'es-toolkit/string';
 
 /**
@@ -16,27 +18,29 @@ export type NoteLine =
   | { readonly label: TextKey; readonly value: string | number | null | undefined; readonly separator?: string };
 
 /** In a direction of its own, so that a number keeps its order within an Arabic sentence. */
-function isolated(value: unknown): string {
+function isolated(value: unknown, language: LanguageRecord): string {
   const text = typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-  return text && `<bdi>${escape(unbroken(text))}</bdi>`;
+  const direction = runsFromRight(text, language) ? ' dir="rtl"' : '';
+  return text && `<bdi${direction}>${escape(unbroken(text))}</bdi>`;
 }
 
-function markupOfLine(line: NoteLine, texts: TranslateService): string {
+function markupOfLine(line: NoteLine, texts: TranslateService, language: LanguageRecord): string {
+  const own = (value: unknown) => isolated(value, language);
   // In an Arabic sentence the plus of a phone number would stand at its other end.
-  if (typeof line === 'string') return texts.instant(line).replace(/(?<=\s)\+\d{7,}/g, isolated);
-  if ('text' in line) return isolated(line.text);
-  if ('sentence' in line) return [isolated(line.subject), texts.instant(line.sentence)].filter(Boolean).join(' ') + (line.end ?? '');
+  if (typeof line === 'string') return texts.instant(line).replace(/(?<=\s)\+\d{7,}/g, own);
+  if ('text' in line) return own(line.text);
+  if ('sentence' in line) return [own(line.subject), texts.instant(line.sentence)].filter(Boolean).join(' ') + (line.end ?? '');
   if ('label' in line) {
-    const value = isolated(line.value);
+    const value = own(line.value);
     return value && texts.instant(line.label) + (line.separator ?? ': ') + value;
   }
   const [key, params] = line;
-  return texts.instant(key, Object.fromEntries(Object.entries(params).map(([name, value]) => [name, isolated(value)])));
+  return texts.instant(key, Object.fromEntries(Object.entries(params).map(([name, value]) => [name, own(value)])));
 }
 
 /** The lines as markup, in which only the app's own texts may have any. */
-export const markupOf = (lines: readonly NoteLine[], texts: TranslateService): string =>
+export const markupOf = (lines: readonly NoteLine[], texts: TranslateService, language: LanguageRecord): string =>
   lines
-    .map((line) => markupOfLine(line, texts))
+    .map((line) => markupOfLine(line, texts, language))
     .filter(Boolean)
     .join('<br>');

@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { SendoraFacade } from '@domains/sendora/facades/sendora-facade';
 import { FlowFacade } from '@framework/flows/flow-facade';
+import { CodeLanguageService } from '@framework/i18n/language';
 import { TranslateService } from '@framework/i18n/translate-service';
 import { ZuiTextComponent } from '@kit/foundation/text/text';
 import { ActivationCallComponent } from '@shared/confirmation/activation-call/activation-call-block';
@@ -41,9 +42,10 @@ export class SendoraBeneficiaryDetailViewComponent {
   readonly #activeFlow = inject(FlowFacade);
   readonly #sendora = inject(SendoraFacade);
   readonly #texts = inject(TranslateService);
+  readonly #language = inject(CodeLanguageService).current;
 
   protected readonly title = key('sendora_beneficiaries_title');
-  protected readonly howToActivate = computed(() => markupOf([key('add_beneficiary_success_message')], this.#texts));
+  protected readonly howToActivate = computed(() => markupOf([key('add_beneficiary_success_message')], this.#texts, this.#language()));
   protected readonly beneficiary = this.#sendora.selectedBeneficiary;
   protected readonly call = activation(this.beneficiary?.recipientId);
 
