@@ -1,5 +1,5 @@
 // A button for each thing that the app asks of the phone, until real screens cover them. Not shipped.
-import { Component, inject, Injector, provideZonelessChangeDetection, signal } from '@angular/core';
+import { ChangeDetectorRef, Component, inject, Injector, provideZonelessChangeDetection, signal } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { ApplicationService } from '@framework/core/application/application';
 import { provideConnection } from '@framework/core/interceptors/interceptors';
@@ -37,6 +37,7 @@ const page = `${location.origin}/app-config.json`;
 })
 class Phone {
   readonly #injector = inject(Injector);
+  readonly #view = inject(ChangeDetectorRef);
   readonly outcome = signal('');
   readonly picture = signal('');
 
@@ -71,6 +72,8 @@ class Phone {
 
   run(name: string) {
     this.outcome.set('');
+    // At once, so that nobody takes the outcome of the press before for this one's.
+    this.#view.detectChanges();
     const tell = (outcome: unknown) => this.outcome.update((told) => `${told}${name}: ${JSON.stringify(outcome)}\n`);
     this.#actions[name]().subscribe({ next: tell, error: (failure: unknown) => tell({ failure }) });
   }
