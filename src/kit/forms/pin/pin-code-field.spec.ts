@@ -80,6 +80,16 @@ describe('zui-pin-code-field', () => {
     expect([shown(), focused(), model.value]).toEqual(['1_xx', 1, '1']);
   });
 
+  it('forgets a digit that is deleted before the page is drawn again', () => {
+    const { boxes, tap, type, press, model } = show();
+    tap(0);
+    type('1');
+    boxes()[1].value = '2';
+    boxes()[1].dispatchEvent(new InputEvent('input', { data: '2', bubbles: true }));
+    press('Backspace');
+    expect([boxes()[1].value, model.value]).toEqual(['', '1']);
+  });
+
   it('is filled and emptied by a screen, silently, but not by a code from before', () => {
     const { shown, model, complete, fixture } = show({ defaultValue: '9999' });
     const write = (value: string) => {

@@ -131,10 +131,13 @@ export class ZuiPinCodeFieldComponent extends ZuiFormFieldInputComponent<ZuiPinC
   }
 
   protected focusCurrent(): void {
-    const box = this.#element.querySelectorAll<HTMLInputElement>('.zui-pin-code__input')[this.current()];
+    const inputs = this.#element.querySelectorAll<HTMLInputElement>('.zui-pin-code__input');
+    const box = inputs[this.current()];
     if (!box || this.isDisabled()) return;
     // The binding enables the box only at the next render; by then the phone would have closed its keyboard.
     box.disabled = false;
+    // Nor does it empty one that was filled and emptied since the last render.
+    inputs.forEach((input, i) => (input.value = this.shown(this.boxes()[i])));
     box.focus();
   }
 
