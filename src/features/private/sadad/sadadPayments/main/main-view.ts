@@ -65,9 +65,7 @@ export class SadadPaymentsMainViewComponent {
     this.source = this.#sadad.billsResponse;
     this.bills = new BillSelection(toSignal(this.source.value$), this.#sadad.selectedBills ?? []);
     // However the customer leaves, the page comes back as it was. Only Back forgets it.
-    effect(() => {
-      if (this.bills.all()) this.#sadad.selectedBills = this.bills.selected();
-    });
+    effect(() => this.#keepSelection());
     // Trimmed, as the field is when it is left, or the list would begin anew then.
     this.searchField.valueChange$
       .pipe(debounceTime(SEARCH_PAUSE), takeUntilDestroyed())
@@ -109,11 +107,17 @@ export class SadadPaymentsMainViewComponent {
 
   protected back(): void {
     this.#sadad.reset();
-    this.send('back');
+    this.#activeFlow.sendEvent({ name: 'back' });
   }
 
   protected send(name: string): void {
+    // On a slow phone, the page may be gone before the effect has seen the last amount.
+    this.#keepSelection();
     this.#activeFlow.sendEvent({ name });
+  }
+
+  #keepSelection(): void {
+    if (this.bills.all()) this.#sadad.selectedBills = this.bills.selected();
   }
 
   #showWhatBlocks(): void {
