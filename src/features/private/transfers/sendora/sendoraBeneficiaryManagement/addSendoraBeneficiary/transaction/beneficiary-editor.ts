@@ -1,4 +1,4 @@
-import { computed, effect, ErrorHandler, inject, untracked } from '@angular/core';
+import { ApplicationRef, computed, effect, ErrorHandler, inject, untracked } from '@angular/core';
 import { isMoneygram, MONEYGRAM_PICKUP } from '@domains/sendora/models/delivery-types';
 import { type SendoraBeneficiary } from '@domains/sendora/models/sendora';
 import { type SendoraMGDynamicField } from '@domains/sendora/models/sendora-mg-dynamic-field';
@@ -64,6 +64,7 @@ const optionsOf = ({ enumerated, enumeratedValues = [] }: SendoraMGDynamicField)
 export class BeneficiaryEditor {
   readonly #dates = inject(ZuiDateService);
   readonly #errors = inject(ErrorHandler);
+  readonly #app = inject(ApplicationRef);
   readonly #texts = inject(TranslateService);
   readonly #isMoneygramForm: boolean;
   readonly #applied = new Map<FieldName, Applied>();
@@ -121,6 +122,8 @@ export class BeneficiaryEditor {
   /** For Proceed: the beneficiary that the form shows. If there is none yet, the fields say why, or a failed look-up is asked again. */
   take(): SendoraBeneficiary | undefined {
     const { form, lookUps } = this;
+    // What has just been answered changes the fields only with the next render.
+    this.#app.tick();
     // Enter submits without leaving the field.
     if (form.accountNumber.dirty) this.addLeadingZeros();
     const isValid = form.check();
