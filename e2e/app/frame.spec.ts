@@ -1,5 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
-import { back, backKey, closeNotices, expectNotice, notices, open, openSideMenu, press, signIn } from '../support/customer.ts';
+import { back, backKey, closeNotices, expectNotice, goOn, notices, open, openSideMenu, press, signIn } from '../support/customer.ts';
 import { enter, logOut, publicArea } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test, watchRequests } from '../support/test.ts';
 import { words } from '../support/words.ts';
@@ -121,9 +121,9 @@ test('the back key closes the menu, then leads back as far as the dashboard', as
   await backKey(page);
   await expect(menu(page)).not.toHaveClass(/open/);
   await expect(page.locator('ravo-home-menu')).toHaveCount(0);
-  await backKey(page);
+  await goOn(page, () => backKey(page));
   await expect(page.locator('ravo-home-menu')).toBeVisible();
-  await backKey(page);
+  await goOn(page, () => backKey(page));
   await expect(page).toHaveURL(/private\/dashboard/);
   await backKey(page);
   await expect(page).toHaveURL(/private\/dashboard/);

@@ -54,7 +54,7 @@ test('a customer signs in, pays, takes the receipt and signs out, and no secret 
   await page.goto('/');
   await enter(page, 'amina.all');
   const loginCode = await bank.code();
-  await enterCode(page, loginCode);
+  await enterCode(page, () => loginCode);
   await open(page, 'Transfers', 'Within KVB');
   const firstTile = page.locator('ravo-picker-list ravo-tile [role=button]').first();
   await tap(page, firstTile);

@@ -120,7 +120,7 @@ test('a chosen biller stays through a change of group, and what fails never read
   await expect(page.locator('zui-text-field')).toContainText(/required/i);
   await fillTexts(page, 'Dad');
   await bank.next(`${MOI}/add/update_nickname`, { status: 400 });
-  await page.locator('#proceedEditBeneficiarySadad').click();
+  await page.locator('#proceedEditBeneficiarySadad button').click();
   await expectNotice(page);
   await bank.next(`${MOI}/add/beneficiaries`, { status: 500 });
   await tap(page, '#cancelEditBeneficiarySadad');

@@ -78,6 +78,7 @@ inBothLanguages((language) => {
     const plain = page.locator('zui-number-range-field input').first();
     await plain.fill('400');
     await page.keyboard.press('Tab');
+    await expect(plain).toHaveValue('400.00');
     await plain.tap();
     await page.keyboard.press('Backspace');
     await page.keyboard.type('5');

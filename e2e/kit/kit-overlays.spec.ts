@@ -1,3 +1,4 @@
+import { drawn } from '../support/browser.ts';
 import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
@@ -16,6 +17,8 @@ test('a sheet closes by a drag, by a tap beside it and by a navigation', async (
     await page.mouse.down();
     await page.mouse.move(x + width / 2, y + 10 + distance, { steps: 5 });
     await page.mouse.up();
+    // Until then the sheet takes a click for a part of the drag.
+    await drawn(page);
   };
 
   await open();

@@ -1,3 +1,4 @@
+import { drawn } from '../support/browser.ts';
 import { needsBuild } from '../support/fresh-build.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
@@ -79,6 +80,7 @@ test.describe('with a keyboard', () => {
     await expect(date).toHaveValue('05/03/');
     await date.pressSequentially('2024x');
     await expect(date).toHaveValue('05/03/2024');
+    await drawn(page);
     await date.press('Backspace');
     await date.blur();
     await expect(date).toHaveValue('');

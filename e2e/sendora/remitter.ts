@@ -2,7 +2,7 @@
 import { type Page } from '@playwright/test';
 import { card } from '../beneficiaries/steps.ts';
 import { open, signIn, tap, toggle } from '../support/customer.ts';
-import { expect } from '../support/test.ts';
+import { expect, watchRequests } from '../support/test.ts';
 import { labelled } from '../support/words.ts';
 
 export const SENDORA = '/private/v1/sendora';
@@ -25,9 +25,12 @@ export const select = (page: Page, label: string) => page.getByRole('combobox', 
 
 /** The bank's words come in the customer's language, so an option is named in both: `/Egypt|مصر/`. */
 export async function choose(page: Page, label: string, option: RegExp) {
+  const quiet = watchRequests(page);
   await select(page, label).click();
   await page.getByRole('option', { name: option }).first().click();
   await expect(page.getByRole('listbox')).toHaveCount(0);
+  // Each answer may lead to another question, and the form takes no press in between.
+  await quiet();
 }
 
 /** From the list of beneficiaries to the amount, with the first account. */

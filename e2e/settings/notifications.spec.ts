@@ -55,11 +55,11 @@ inBothLanguages(() => {
     await press(page, 'Verify');
     await expectNotice(page, 'Code has been sent');
     await page.locator('#verifyCode').fill('0');
-    await page.locator('#send_verify_code').click();
+    await page.locator('#send_verify_code button').click();
     await expectNotice(page, /not correct|غير صحيح/);
     await page.locator('#verifyCode').fill(await bank.code());
     await look('settings-preferences-code');
-    await page.locator('#send_verify_code').click();
+    await page.locator('#send_verify_code button').click();
     await expectNotice(page, 'Verify email succes');
     await expect(box(page, 'marketingEmail')).toBeChecked();
     await expect(button(page, 'Verify')).toBeDisabled();

@@ -1,7 +1,8 @@
 // What a customer does in every area. Names are the English words of the app, and find the Arabic ones too.
 import { expect, type Locator, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
-import { enter } from './sign-in.ts';
+import { drawn } from './browser.ts';
+import { enter, enterCode } from './sign-in.ts';
 import type { Json } from '../../bank/server/contract.ts';
 import type { Bank } from './test.ts';
 import { buttonWords, labelled, someWords, words } from './words.ts';
@@ -36,7 +37,7 @@ export async function goOn(page: Page, action: () => Promise<unknown>) {
   const before = page.url();
   // Listening first, since a page may stand only for a moment.
   await Promise.all([page.waitForURL((url) => url.href !== before), action()]);
-  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await drawn(page);
 }
 
 /** Taps something that leads to another page. A text is a selector. */
@@ -100,11 +101,13 @@ export const tryAgain = (page: Page) => page.locator('ravo-not-loaded button').f
 /** Follows the Edit link of a confirmation's box. */
 export const edit = (page: Page, box = 0) => tap(page, boxes(page).getByText(words('Edit')).nth(box));
 
-export const toggle = (page: Page, choice: string) =>
-  page
+export async function toggle(page: Page, choice: string) {
+  await page
     .locator('zui-radio-toggle-field label')
     .filter({ hasText: words(choice) })
     .click();
+  await drawn(page);
+}
 
 export const openSideMenu = (page: Page) => page.locator('#right-action .zui-icon').click();
 
@@ -121,11 +124,7 @@ export const back = (page: Page) => page.locator('#left-action .zui-icon').click
 export const backKey = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
 
 /** Types the code that the bank has sent, once the page asks for it; or other digits. */
-export async function giveCode(page: Page, bank: Bank, digits?: string) {
-  // A tap waits for the loader, behind which a new code may still be on its way.
-  await codeField(page).click();
-  await page.keyboard.type(digits ?? (await bank.code()));
-}
+export const giveCode = (page: Page, bank: Bank, digits?: string) => enterCode(page, () => digits ?? bank.code());
 
 /** Confirms the way the page asks for, by button or by code, and waits for the next page. */
 export async function confirm(page: Page, bank: Bank) {

@@ -1,4 +1,5 @@
 import { type Page } from '@playwright/test';
+import { drawn } from './browser.ts';
 
 export const PASSWORD = 'Palm2468';
 export const PIN = '2468';
@@ -31,10 +32,15 @@ export async function enterPassword(page: Page, password = PASSWORD) {
   await page.locator('#password').press('Enter');
 }
 
-/** Types the code that the bank has just sent, or another one. */
-export async function enterCode(page: Page, code: string) {
-  await page.locator('zui-pin-code-field input').first().click();
-  await page.keyboard.type(code);
+/** Types a code. `code` is called once the page takes one. */
+export async function enterCode(page: Page, code: () => string | Promise<string>) {
+  const box = page.locator('zui-pin-code-field input').first();
+  await box.waitFor();
+  // The page may be about to take the focus, which begins the code anew.
+  await drawn(page);
+  // A tap waits for the loader, behind which a new code may still be on its way.
+  await box.click();
+  await page.keyboard.type(await code());
 }
 
 export async function logOut(page: Page) {

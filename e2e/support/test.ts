@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Json } from '../../bank/server/contract.ts';
 import type { Received, Rule } from '../../bank/server/session.ts';
-import { skipLooking } from './browser.ts';
+import { drawn, skipLooking } from './browser.ts';
 import { needsBuild } from './fresh-build.ts';
 
 needsBuild('browser-test');
@@ -185,9 +185,8 @@ export function watchRequests(page: Page) {
   page.on('requestfinished', (request) => open.delete(request));
   page.on('requestfailed', (request) => open.delete(request));
   return async () => {
-    const nextFrame = () => page.evaluate(() => new Promise(requestAnimationFrame));
     let calm = 0;
-    await expect.poll(() => nextFrame().then(() => (calm = open.size ? 0 : calm + 1)), { intervals: [40] }).toBeGreaterThan(2);
+    await expect.poll(() => drawn(page).then(() => (calm = open.size ? 0 : calm + 1)), { intervals: [40] }).toBeGreaterThan(2);
   };
 }
 
