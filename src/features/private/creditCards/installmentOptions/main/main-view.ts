@@ -107,6 +107,9 @@ export class InstallmentOptionsMainViewComponent {
   }
 
   protected open(row: ElegibleForInstallmentTransaction | UnderInstallmentTransaction, selectedTransactionIndex: number): void {
+    // Until the next render the rows of the card before are still there.
+    const rows: readonly unknown[] = [...(this.eligible.answer() ?? []), ...(this.under.answer() ?? [])];
+    if (!rows.includes(row)) return;
     this.#cards.cardTransactionInstallment = new CardTransactionInstallment({ cardId: this.card.value?.id, selectedTransactionIndex });
     this.#cards.installmentTransaction = row;
     this.#activeFlow.sendEvent({ name: 'details' });
