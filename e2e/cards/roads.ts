@@ -1,6 +1,7 @@
 // How a customer gets from each entry of the card menus to its confirmation.
 import { type Locator, type Page } from '@playwright/test';
 import { NEW_CARD } from '../../bank/domains/cards/credit-cards.ts';
+import { drawn } from '../support/browser.ts';
 import { asked as askedAt, boxes, field, goBy, lastPosted, open, press, proceed, tap, toggle } from '../support/customer.ts';
 import { type Bank, expect } from '../support/test.ts';
 import { someWords, words } from '../support/words.ts';
@@ -22,6 +23,7 @@ export async function choose(page: Page, select: Locator, text: string | RegExp)
   await select.locator('.zui-icon-chevronRight').click();
   await page.getByRole('dialog').getByText(text).first().click();
   await expect(page.getByRole('dialog')).toBeHidden();
+  await drawn(page);
 }
 export const chooseCard = (page: Page, text: string | RegExp) => choose(page, page.locator('ravo-select[type=card]'), text);
 

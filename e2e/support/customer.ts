@@ -69,10 +69,12 @@ export async function pick(page: Page, ...tiles: (string | RegExp)[]) {
 
 /** Opens a select and taps its choices, level by level. */
 export async function select(field: Locator, ...choices: (string | RegExp)[]) {
-  const rows = field.page().locator('ravo-choice-row');
+  const page = field.page();
+  const rows = page.locator('ravo-choice-row');
   await field.locator('.zui-form-field__data').click();
   for (const hasText of choices) await rows.filter({ hasText }).click();
   await rows.first().waitFor({ state: 'detached' });
+  await drawn(page);
 }
 
 /** The same by the select's label. The bank's words for a choice are given in both languages: `/Egypt|مصر/`. */
