@@ -11,6 +11,7 @@ import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
 import { ValueComponent } from '@shared/display/value';
 import { withDecimals } from '@shared/display/amount-item/with-decimals';
 import { AboutPipe } from '@shared/text/about';
+import { injectDirection } from '@shared/text/runs-from-right';
 import { isPaid, isPending } from './bill-amounts';
 import { statusWords } from './status-words';
 
@@ -34,6 +35,7 @@ export class BillLineComponent {
   readonly error = input<string | null>();
   readonly receipt = input<Receipt>();
 
+  protected readonly directionOf = injectDirection();
   protected readonly isPaid = computed(() => isPaid(this.result() ?? {}));
   protected readonly isPending = computed(() => isPending(this.result() ?? {}));
   protected readonly verdict = computed((): TextKey => {

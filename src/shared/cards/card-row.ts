@@ -1,11 +1,10 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { type Amount } from '@domains/common/models/amount';
-import { CodeLanguageService } from '@framework/i18n/language';
 import { type TextKey } from '@framework/i18n/text-key';
 import { TranslatePipe } from '@framework/i18n/translate.pipe';
 import { ZuiIconComponent } from '@kit/foundation/icon/icon';
 import { AmountItemComponent } from '@shared/display/amount-item/amount-item';
-import { runsFromRight } from '@shared/text/runs-from-right';
+import { injectDirection } from '@shared/text/runs-from-right';
 
 interface Remark {
   readonly text?: string;
@@ -55,11 +54,6 @@ export class CardRowComponent<T> {
   readonly factsOf = input.required<(item: T) => RowFacts>();
   readonly hasArrow = input(false);
 
-  readonly #language = inject(CodeLanguageService).current;
-
+  protected readonly directionOf = injectDirection();
   protected readonly facts = computed(() => this.factsOf()(this.item()));
-
-  protected directionOf(text = ''): 'rtl' | null {
-    return runsFromRight(text, this.#language()) ? 'rtl' : null;
-  }
 }

@@ -1,7 +1,6 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { CodeLanguageService } from '@framework/i18n/language';
+import { Component, computed, input } from '@angular/core';
 import { isIban } from '@kit/forms/model/iban';
-import { runsFromRight } from '@shared/text/runs-from-right';
+import { injectDirection } from '@shared/text/runs-from-right';
 
 /** An amount, an IBAN, a phone or reference number: digits, and no word in small or Arabic letters. */
 const NUMBER = /^(?=.*\d)[\dA-Z +\-.,:/*•]{1,34}$/;
@@ -37,8 +36,8 @@ const NUMBER = /^(?=.*\d)[\dA-Z +\-.,:/*•]{1,34}$/;
 export class ValueComponent {
   readonly text = input.required<string | number | null | undefined>();
 
-  readonly #language = inject(CodeLanguageService).current;
-  protected readonly direction = computed(() => (runsFromRight(String(this.text() ?? ''), this.#language()) ? 'rtl' : null));
+  readonly #directionOf = injectDirection();
+  protected readonly direction = computed(() => this.#directionOf(String(this.text() ?? '')));
 
   protected readonly groups = computed(() => {
     const text = String(this.text() ?? '');

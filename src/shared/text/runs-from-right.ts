@@ -1,4 +1,5 @@
-import { type LanguageRecord } from '@framework/i18n/language';
+import { inject } from '@angular/core';
+import { CodeLanguageService, type LanguageRecord } from '@framework/i18n/language';
 
 const ARABIC_LETTER = /(?=\p{L})\p{Script=Arabic}/u;
 /** Such as "+966 50…", "05***01" or "4411 12**…". */
@@ -9,3 +10,9 @@ const PHONE_OR_CARD = /^(?:\+|\d*\*|\d+ [\d*])/;
  * change places at its beginning, so such a text keeps its own direction.
  */
 export const runsFromRight = (text: string, { isRtl }: LanguageRecord) => isRtl && ARABIC_LETTER.test(text) && !PHONE_OR_CARD.test(text);
+
+/** Gives the `dir` of a `bdi` by its text. In templates and `computed` it follows the language. */
+export function injectDirection(): (text: string | null | undefined) => 'rtl' | null {
+  const language = inject(CodeLanguageService).current;
+  return (text) => (runsFromRight(text ?? '', language()) ? 'rtl' : null);
+}
