@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { back, expectNotice, open, press, signIn, tryAgain } from '../support/customer.ts';
+import { back, expectNotice, goOn, open, press, signIn, tap, tryAgain } from '../support/customer.ts';
 import { enter } from '../support/sign-in.ts';
 import { expect, inBothLanguages, test } from '../support/test.ts';
 
@@ -37,9 +37,9 @@ inBothLanguages((language) => {
     expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^SA\d\d( \d{4}){5}$/);
     await back(page);
 
-    await card(page).getByRole('button').first().click();
+    await tap(page, card(page).getByRole('button').first());
     await expect(page).toHaveURL(/accountTransactionHistory-main/);
-    await back(page);
+    await goOn(page, () => back(page));
     await expect(page).toHaveURL(/homeAccounts-main/);
     await back(page);
 
@@ -59,9 +59,9 @@ inBothLanguages((language) => {
     }
     expect(addresses).toEqual(['transfersHome-main', 'sadadHome-main', 'homeAccounts-main', 'atmWithdrawal-main']);
 
-    await page.locator('ravo-banner [role=button]').click();
+    await tap(page, 'ravo-banner [role=button]');
     await expect(page).toHaveURL(/sendoraTransfer/);
-    await back(page);
+    await goOn(page, () => back(page));
     await page.locator('.zui-icon-switchOff').first().click();
     await expect(page.locator('ravo-private')).toHaveCount(0);
   });

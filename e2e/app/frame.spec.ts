@@ -25,7 +25,7 @@ inBothLanguages(() => {
     await openSideMenu(page);
     await expect(menu(page)).toHaveClass(/open/);
     await look('frame-menu');
-    await press(menu(page), 'My Information');
+    await goOn(page, () => press(menu(page), 'My Information'));
     await expect(page).toHaveURL(/private\/settings\/myInformation/);
     await back(page);
     await expect(page).toHaveURL(/private\/dashboard/);

@@ -342,7 +342,7 @@ test.describe('a first applicant', () => {
       await settled(page);
       if (way !== 'Back') await proceed(page);
       if (way !== 'Finish') {
-        await (way === 'Back' ? back(page) : press(page, 'Cancel'));
+        await goOn(page, () => (way === 'Back' ? back(page) : press(page, 'Cancel')));
         await expect(page).toHaveURL(/applyTrackCreditCard-financial/);
         await back(page);
         await expect(page).toHaveURL(/Home-main/);

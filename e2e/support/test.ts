@@ -190,8 +190,9 @@ export function watchRequests(page: Page) {
   };
 }
 
-/** Fonts loaded and movements over. */
+/** All drawn, fonts loaded and movements over. */
 async function settle(page: Page) {
+  await drawn(page);
   await page.evaluate(async () => {
     await document.fonts.ready;
     const finite = document.getAnimations().filter((animation) => animation.effect?.getComputedTiming().endTime !== Infinity);
