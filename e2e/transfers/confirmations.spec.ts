@@ -1,7 +1,7 @@
 // Each confirmation's ways out, and what becomes of an answer that is lost on each path.
 import { type Page } from '@playwright/test';
 import { amount, back, boxes, downloadReceipt, field, goBy, notices, pick, SALARY, SAVINGS, select, tap } from '../support/customer.ts';
-import { expect, test } from '../support/test.ts';
+import { expect, test, watchRequests } from '../support/test.ts';
 import { fillInstant, startAliases, startInstant } from './instant-steps.ts';
 import { asked, DUNE, HARBOUR, proceed, start, TRANSFERS } from './steps.ts';
 
@@ -108,7 +108,9 @@ const kinds: Readonly<Record<string, Kind>> = {
   },
 };
 
-async function create(page: Page) {
+async function create(page: Page, quiet: () => Promise<void>) {
+  // An answer may lead to another question, and the form takes no press in between.
+  await quiet();
   // Value dates may still be on their way.
   await expect(page.locator('zui-radio-toggle-field[type=compact]:not(:has(input:checked:enabled))')).toHaveCount(0);
   await tap(page, proceed(page));
@@ -116,12 +118,13 @@ async function create(page: Page) {
 
 for (const [name, { base, begin, fill, ways }] of Object.entries(kinds)) {
   test(`${name}: each way out leads where it says, and a lost confirmation is looked up`, async ({ page, bank }) => {
+    const quiet = watchRequests(page);
     const states = async () => (await asked(bank, base)).map((line) => line.split(' ')[0]);
     const expected: string[] = [];
     await begin(page);
     await fill(page);
     for (const [exit, cancels, address, again] of ways) {
-      await create(page);
+      await create(page, quiet);
       await exits[exit](page);
       await expect(page).toHaveURL(new RegExp(`${address}$`));
       expected.push('POST', ...(cancels ? ['CANCELLED'] : []));
@@ -133,7 +136,7 @@ for (const [name, { base, begin, fill, ways }] of Object.entries(kinds)) {
       if (again) await fill(page);
     }
 
-    await create(page);
+    await create(page, quiet);
     await bank.next(`${base}/*`, { method: 'PATCH', fault: 'lost' });
     await goBy(page, 'Confirm');
     expect(await downloadReceipt(page)).toContain('Completed');
