@@ -83,6 +83,7 @@ test('a page that failed is asked for again, and a failed search shows no rows o
   await expect(page.locator('ravo-no-results')).toContainText('No Results Found');
   expect(await lastPosted(bank, PAYMENTS)).toMatchObject({ sadadReferenceNumber: '98765432109876543210' });
 
+  // The configuration, which has the service's name, writes this biller as 091.
   await bank.next(PAYMENTS, { status: 200, body: [{ billerId: '91', serviceCode: 41 }] });
   await search(page);
   await expect(entries(page)).toContainText('Renew a licence');

@@ -205,6 +205,7 @@ test('the form for a new bill comes back filled, and a group empties its biller 
   await page.locator('#proceed').click();
   await expectNotice(page, /registered already/);
   await texts(page).first().fill('44556677');
+  // The list of billers writes this one as 015.
   await bank.next(`${BILLS}/management`, { change: { bill: { biller: '15', subscription: '44556677', nickname: 'Twice' } } });
   await tap(page, '#proceed');
   await goOn(page, () => back(page));

@@ -80,6 +80,7 @@ test.describe('with a keyboard', () => {
     await expect(date).toHaveValue('05/03/');
     await date.pressSequentially('2024x');
     await expect(date).toHaveValue('05/03/2024');
+    // The field gets the whole date back with the next frame, and a key pressed before is lost.
     await drawn(page);
     await date.press('Backspace');
     await date.blur();
