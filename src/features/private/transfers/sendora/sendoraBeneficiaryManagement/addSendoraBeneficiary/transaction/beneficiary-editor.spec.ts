@@ -198,6 +198,15 @@ describe('nothing is posted', () => {
     if (office) expect(form.fields.get(office)?.getErrorsToView()).toEqual({ required: true });
   });
 
+  it('without a field that is asked for, also before the page shows it', async () => {
+    const configuration = { firstName: {}, occupation: {}, occupationOther: { required: true } };
+    const { enter, posted, form } = await open({ answers: { [CONFIG]: configuration } });
+    await enter({ ...AT_BRANCH, occupation: '10' });
+    expect(posted()).toMatchObject({ occupation: '10' });
+    form.occupation.value = '64';
+    expect(posted()).toBeUndefined();
+  });
+
   it('after a failed look-up, which Proceed asks for again', async () => {
     const { bank, enter, posted } = await open({ answers: { 'GET banks/info_id': new Refusal() } });
     await enter({ country: 'EGY', deliveryType: 'DDEPOSIT', bank: '2', firstName: 'Aya' });
