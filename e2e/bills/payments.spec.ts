@@ -140,8 +140,14 @@ test('says why it can’t go on, and keeps ticks and amounts through a search an
   await expect(amountOf(page, HOME)).toHaveValue('7.50');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   await tick(page, HOME);
-  await amountOf(page, GARDEN).fill('0.2');
-  await tap(page, '#addBill');
+  // Both before the page is drawn again.
+  await goOn(page, () =>
+    amountOf(page, GARDEN).evaluate((field: HTMLInputElement) => {
+      field.value = '0.2';
+      field.dispatchEvent(new InputEvent('input', { data: '0.2', bubbles: true }));
+      document.querySelector<HTMLElement>('#addBill button')!.click();
+    }),
+  );
   await goOn(page, () => back(page));
   await expect(amountOf(page, GARDEN)).toHaveValue('0.20');
   await tap(page, '#proceed');

@@ -1,4 +1,5 @@
 import { type Page } from '@playwright/test';
+import { drawn } from '../support/browser.ts';
 import {
   back,
   boxes,
@@ -170,7 +171,15 @@ test.describe('a customer with cards', () => {
     await expect(page.locator('ravo-select[type=card]')).toContainText(ONLINE);
     const withoutOptions = { transactionId: 20_005, description: 'Cedar Furniture', flagInstallmentProgram: '1', installmentOptions: [] };
     await bank.next(`${CARDS}/2/transactions/eligibleForInstallment/last_ten`, { change: { 2: withoutOptions } });
-    await chooseCard(page, 'Everyday');
+    // A tap before the page is drawn again hits a row of the card before, and opens nothing.
+    await page.locator('ravo-select[type=card] .zui-icon-chevronRight').click();
+    await page
+      .getByRole('dialog')
+      .getByText('Everyday')
+      .first()
+      .evaluate((choice: HTMLElement) => [choice, document.querySelector<HTMLElement>('ravo-card-row')!].forEach((one) => one.click()));
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await drawn(page);
 
     await tap(page, rows(page).filter({ hasText: 'Cedar Furniture' }).first());
     await expectNotice(page, /does not have installment options/);
